@@ -2,7 +2,7 @@
 type Handler = (payload?: any) => void;
 
 /** The app-wide event bus. Handlers run inside `emit`, in the order they were added. */
-class EventBus {
+export class EventBus {
   private readonly handlers = new Map<string, Handler[]>();
 
   addListener(name: string, handler: Handler) {

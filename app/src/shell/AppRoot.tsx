@@ -1,9 +1,36 @@
-import { Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { resetStore } from '@/core/actions/rootActions';
+import { appStore } from '@/core/store/appStore';
+import { useAppFonts } from '@/ui/text/useAppFonts';
+import { TopToastHost } from '@/ui/toast/TopToastHost';
+import { silenceConsoleLog } from './silenceConsoleLog';
+import { startServices } from './startServices';
+import { StartupContainer } from './startup/StartupContainer';
+
+silenceConsoleLog();
 
 export function AppRoot() {
+  const areFontsReady = useAppFonts();
+  const [isStarted, setStarted] = useState(false);
+
+  useEffect(() => {
+    appStore.dispatch(resetStore());
+    const stop = startServices(appStore);
+    setStarted(true);
+    return stop;
+  }, []);
+
   return (
-    <View>
-      <Text>{process.env.EXPO_PUBLIC_BUILD_BUNDLE_TYPE}</Text>
-    </View>
+    <SafeAreaProvider>
+      <View style={styles.window}>
+        <Provider store={appStore}>{isStarted && areFontsReady ? <StartupContainer /> : null}</Provider>
+        <TopToastHost />
+      </View>
+    </SafeAreaProvider>
   );
 }
+
+const styles = StyleSheet.create({ window: { flex: 1 } });

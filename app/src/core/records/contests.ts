@@ -6,6 +6,7 @@ export type ContestRecord = {
   // identity
   contestId: number;
   contestTemplateId: number /* unique within a match; key of join-count pushes and page merges */;
+  oldContestId?: number /* set by the client: the template's contest before a later page replaced it */;
   matchId: number;
   sportsType?: Sport;
   contestTabNumber?: number /* 9999 = private tab */;

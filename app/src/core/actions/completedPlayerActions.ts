@@ -1,0 +1,28 @@
+import type { ApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import type { CompletedPlayer } from '@/core/records/players';
+import type { AppThunk } from '@/core/store/appStore';
+import { ActionTypes } from './ActionTypes';
+import { watchReplies } from './lateReplies';
+import { messageOf } from './messageOf';
+
+const watchPlayers = watchReplies();
+
+/** A failure is stored as the list, without a message. */
+export const getCompletedPlayers =
+  (matchId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isWanted = watchPlayers(getState, matchId);
+    dispatch({ type: ActionTypes.GET_CPS_STARTED });
+    try {
+      const reply = await ApiWrapper.Api.getCompletedPlayerStats(matchId);
+      if (isWanted()) dispatch(getCompletedPlayersSuccess(reply));
+    } catch (error) {
+      dispatch({ type: ActionTypes.GET_CPS_ERROR, payload: { error: messageOf(error) } });
+    }
+  };
+
+export const getCompletedPlayersSuccess = (reply: { players?: CompletedPlayer[] } & Partial<ApiError>) => ({
+  type: ActionTypes.GET_CPS_SUCCESS,
+  payload: reply,
+});

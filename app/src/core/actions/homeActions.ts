@@ -1,0 +1,2 @@
+export * from './matchListActions';
+export * from './matchListThunks';

@@ -1,0 +1,145 @@
+import { type ApiError, isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { Events as EventNames } from '@/core/constants/Events';
+import { LegacyEnums } from '@/core/constants/LegacyEnums';
+import { Events } from '@/core/events';
+import { track } from '@/core/ports';
+import type { MatchListReply, MatchMap, Sport } from '@/core/records/matches';
+import type { AppThunk } from '@/core/store/appStore';
+import { readMatchMap } from '@/core/store/matchMaps';
+import { watchUser } from '@/core/store/watchUser';
+import { showGenericError } from './errorActions';
+import {
+  getListError,
+  getListStarted,
+  getListSuccess,
+  setInitialSportsTabsData,
+  setSportsType,
+} from './matchListActions';
+import { setControlFlags, setLeaderBoards } from './rootActions';
+
+const { ERROR_TYPE, GENERIC_ERROR_TEXT, SPORTS_TYPE } = LegacyEnums;
+const GROUP = 'MATCHCENTER';
+
+type Failure = Partial<ApiError> | null | undefined;
+
+const toastFailure = (reply: Failure) =>
+  showGenericError(reply?.ErrorMessage || GENERIC_ERROR_TEXT, ERROR_TYPE.TOAST);
+
+const failList =
+  (reply: Failure): AppThunk =>
+  (dispatch) => {
+    dispatch(toastFailure(reply));
+    dispatch(getListError());
+  };
+
+const trackFailure = (reply: Failure) =>
+  track(GROUP, 'T_LOAD_OF_LOBBY', {
+    error: { client_error: reply?.ErrorMessage, server_error: reply?.ErrorCode },
+  });
+
+/** The match map of a good reply, or nothing when the request failed or cannot be read. */
+const matchesOf = (reply: { matches?: MatchMap } | null | undefined): MatchMap | null =>
+  isApiError(reply) ? null : readMatchMap(reply?.matches);
+
+const requestList = (isMyMatches: boolean, sport: Sport): Promise<Partial<MatchListReply & ApiError>> =>
+  isMyMatches ? ApiWrapper.Api.getMyMatches(sport) : ApiWrapper.Api.getMatches(sport);
+
+export const getInitialMatchList =
+  (sport?: Sport): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const hasLeft = watchUser(getState);
+    dispatch(getListStarted());
+    const reply = await ApiWrapper.Api.getInitialMatches();
+    if (hasLeft()) return;
+    const matches = matchesOf(reply);
+    if (!matches || !reply.sportsTabsInfo) return dispatch(failList(reply));
+
+    const { sportsTabsInfo, seriesLeaderBoards, lbDetails } = reply;
+    const shown = sport ?? sportsTabsInfo.defaultSelectedSportsType ?? SPORTS_TYPE.CRICKET;
+    dispatch(setInitialSportsTabsData(sportsTabsInfo.sportsTabs, shown));
+    if (seriesLeaderBoards || lbDetails?.length) {
+      dispatch(setLeaderBoards(seriesLeaderBoards, lbDetails, shown));
+    }
+    dispatch(getListSuccess(matches, false, reply.systemTime, reply.groupInfo));
+    dispatch(setControlFlags(reply.controlFlags));
+  };
+
+export const getInitialSportsTabsData =
+  (sport?: Sport): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const reply = await ApiWrapper.Api.getInitialMatches();
+    if (isApiError(reply) || !reply?.sportsTabsInfo) return dispatch(toastFailure(reply));
+    const { sportsTabs, defaultSelectedSportsType } = reply.sportsTabsInfo;
+    dispatch(setInitialSportsTabsData(sportsTabs, sport ?? defaultSelectedSportsType));
+  };
+
+/** `myMatches` is a flag or one of `HOME_TABS`. A silent load leaves the lists on screen and shows no loader. */
+export const getList =
+  (
+    myMatches: boolean | number,
+    isSilent = false,
+    sport: Sport = SPORTS_TYPE.CRICKET,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const hasLeft = watchUser(getState);
+    if (!isSilent) dispatch(getListStarted());
+    const reply = await requestList(!!myMatches, sport);
+    if (hasLeft() || getState().match.sportsType !== sport) return;
+    const matches = matchesOf(reply);
+    if (!matches) return dispatch(failList(reply));
+    if (myMatches) {
+      dispatch(getListSuccess(matches, true));
+      return;
+    }
+    dispatch(getListSuccess(matches, false, reply.systemTime, reply.groupInfo));
+    dispatch(setControlFlags(reply.controlFlags));
+    dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sport));
+    track(GROUP, isSilent ? 'T_AVAILABLE_MATCHES_REFRESHED' : 'T_LOAD_OF_LOBBY');
+  };
+
+/** Pull to refresh: `done` ends the spinner, whatever came and for whichever sport. */
+export const refreshMatches =
+  (
+    done: () => void,
+    myMatches: boolean | number,
+    sport: Sport = SPORTS_TYPE.CRICKET,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const hasLeft = watchUser(getState);
+    const reply = await requestList(!!myMatches, sport);
+    done();
+    if (hasLeft() || getState().match.sportsType !== sport) return;
+    const matches = matchesOf(reply);
+    if (!matches) {
+      if (!myMatches) trackFailure(reply);
+      return dispatch(failList(reply));
+    }
+    if (myMatches) {
+      dispatch(getListSuccess(matches, true));
+      return;
+    }
+    dispatch(getListSuccess(matches, false, reply.systemTime, reply.groupInfo));
+    dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sport));
+    track(GROUP, 'T_AVAILABLE_MATCHES_REFRESHED');
+  };
+
+/** Loads the sport of a given match. Whoever waits for the event finds the list in the store. */
+export const getPeerMatchList =
+  (matchId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const hasLeft = watchUser(getState);
+    dispatch(getListStarted());
+    const reply = await ApiWrapper.Api.getMatchesByPeerMatch(matchId);
+    if (hasLeft()) return;
+    const matches = matchesOf(reply);
+    if (!matches || !reply.sportsType) {
+      trackFailure(reply);
+      return dispatch(failList(reply));
+    }
+    dispatch(setSportsType(reply.sportsType));
+    dispatch(getListSuccess(matches, false, reply.systemTime, reply.groupInfo));
+    dispatch(setControlFlags(reply.controlFlags));
+    Events.emit(EventNames.ON_DEMAND_MATCH_LIST_LOADED);
+    track(GROUP, 'T_LOAD_OF_LOBBY');
+  };

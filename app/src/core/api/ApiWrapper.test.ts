@@ -1,0 +1,259 @@
+/** @jest-environment node */
+import { connectPorts } from '../ports';
+import { API_ERROR_TEXTS } from './ApiError';
+import { ApiWrapper } from './ApiWrapper';
+import { phoneSettings } from './testing/phoneSettings';
+import { loseReply, startTestServer } from './testing/testServer';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+type Settings = NonNullable<Parameters<typeof phoneSettings>[1]>;
+
+const unknownFailure = { errorCode: 9999, ErrorCode: 9999, errorMessage: API_ERROR_TEXTS.UNKNOWN };
+const join = { matchId: 1, contestId: 2, isFromDetails: 0, isForce: 0 } as const;
+const confirmation = { ...join, teamId: 3, entryFeeType: 1, entryFee: 10 } as const;
+
+let service: Awaited<ReturnType<typeof startTestServer>>;
+const register = (options: Settings = {}) => ApiWrapper.registerApp(phoneSettings(service.url, options));
+
+beforeAll(async () => {
+  service = await startTestServer();
+});
+beforeEach(() => {
+  service.answerJson({});
+  register();
+});
+afterAll(() => service.stop());
+
+test('each platform gets its own API objects, and every registration new ones', () => {
+  const { Api, CarromApi } = ApiWrapper;
+  register({ platform: 'ios' });
+  expect(ApiWrapper.Api).not.toBe(Api);
+  expect(ApiWrapper.CarromApi).toBe(CarromApi);
+  expect(ApiWrapper.Api.checkDownloadURLHeader).toBeDefined();
+  register({ platform: 'web' });
+  expect(ApiWrapper.Api.checkDownloadURLHeader).toBeUndefined();
+});
+
+type Call = () => Promise<unknown>;
+
+/** These need their arguments, or don't answer with a reply of the service. */
+const special = [
+  'configURL',
+  'getHMSDataWithTimeout',
+  'getNotificationCounterData',
+  'getZKConfig',
+  'sendAppRateEventToEds',
+];
+
+const allOperations = () =>
+  [...Object.entries(ApiWrapper.Api), ...Object.entries(ApiWrapper.CarromApi ?? {})].filter(
+    ([name, value]) => typeof value === 'function' && !special.includes(name),
+  ) as [string, Call][];
+
+const allowing: Settings['geoValidationFn'] = (_permission, onAllowed) => onAllowed('{}');
+
+test('without a network no operation rejects but the request for the configuration', async () => {
+  const nowhere = 'http://127.0.0.1:1/';
+  register({ hostName: nowhere, altHostName: nowhere, geoValidationFn: allowing });
+  const operations = allOperations();
+  expect(operations).not.toHaveLength(0);
+  for (const [name, call] of operations) {
+    expect([name, await call()]).toEqual([name, expect.objectContaining({ errorCode: 9999 })]);
+  }
+  await expect(ApiWrapper.Api.getZKConfig('1.0')).rejects.toBeDefined();
+});
+
+test('a join whose reply is lost is sent once', async () => {
+  service.answerWith(loseReply);
+  const reply = await ApiWrapper.Api.joinContestConfirm(confirmation);
+  expect(reply.errorCode).toBe(9999);
+  expect(service.received).toHaveLength(1);
+});
+
+test('only what reads is repeated', async () => {
+  register({ geoValidationFn: allowing });
+  service.answerWith(loseReply);
+  const repeated: string[] = [];
+  for (const [name, call] of allOperations()) {
+    service.received.length = 0;
+    await call();
+    if (service.received.length > 1) repeated.push(name);
+  }
+  expect(repeated).toContain('getContests');
+  expect(repeated.filter((name) => !name.startsWith('get'))).toEqual([]);
+});
+
+describe('headers', () => {
+  afterEach(() => connectPorts({ track: () => {}, journeyDetails: () => ({}) }));
+
+  const initiation = () => {
+    const { headers } = service.received[0] ?? {};
+    return [headers?.['x-ft-initiation-point'], headers?.['x-ft-initiation-uuid']];
+  };
+
+  test('every request carries all four, empty when there is nothing to tell', async () => {
+    await ApiWrapper.Api.joinContestConfirm(confirmation);
+    expect(service.received[0]?.headers).toMatchObject({ 'user-agent': 'phone', geolocstate: '' });
+    expect(initiation()).toEqual(['', '']);
+  });
+
+  test('requests of a journey tell what started it; others do not', async () => {
+    connectPorts({
+      track: () => {},
+      journeyDetails: (journey) => ({ initiation_point: `from ${journey}`, journeyId: 'id' }),
+    });
+    const { Api, CarromApi } = ApiWrapper;
+    const cases: [() => Promise<unknown> | undefined, string][] = [
+      [() => Api.joinContestConfirm(confirmation), 'from CONTEST'],
+      [() => Api.joinContestValidation(join), ''],
+      [() => Api.purchasePass(1), 'from TICKET_STORE'],
+      [() => CarromApi?.joinTournament(1), 'from CARROM'],
+      [() => CarromApi?.getTrnList(), ''],
+      [() => Api.request('/api/lobbyApi/contests/v1/joinContestConfirm'), ''],
+    ];
+    for (const [call, point] of cases) {
+      service.received.length = 0;
+      await call();
+      expect(initiation()).toEqual([point, point && 'id']);
+    }
+  });
+});
+
+describe('location check', () => {
+  type Check = NonNullable<Settings['geoValidationFn']>;
+  const registerHost = (geoValidationFn: Check) => register({ geoValidationFn });
+
+  test('an allowed request goes out once, with the state that the host reports', async () => {
+    const permissions: string[] = [];
+    registerHost((permission, onAllowed) => {
+      permissions.push(permission);
+      onAllowed('{"state":"KA"}');
+      onAllowed('{"state":"KA"}');
+    });
+    await ApiWrapper.Api.joinContestConfirm(confirmation, true);
+    expect(service.received).toHaveLength(1);
+    expect(service.received[0]?.headers.geolocstate).toBe('KA');
+    await ApiWrapper.Api.getAddCashDetails('CarromLobby');
+    await ApiWrapper.Api.getAddCashDetails('MatchCenter');
+    expect(permissions.map((text) => JSON.parse(text).originId)).toEqual([0, 12, 1]);
+    await ApiWrapper.Api.joinContestConfirm(confirmation, false);
+    expect(permissions).toHaveLength(3);
+  });
+
+  test('an unreadable permission still sends the request', async () => {
+    registerHost((_permission, onAllowed) => onAllowed('KA'));
+    await ApiWrapper.Api.joinContestValidation(join, true);
+    expect(service.received[0]?.headers.geolocstate).toBe('');
+  });
+
+  test.each([
+    ['its code and text', '{"errorCode":409,"errorMessage":"Off"}', { errorCode: 409, ErrorMessage: 'Off' }],
+    ['a failure when it is not JSON', 'denied', unknownFailure],
+    ['a failure when it has no code', '{}', unknownFailure],
+    ['a failure when there is none', undefined, unknownFailure],
+  ])('a refusal resolves %s and sends nothing', async (_name, refusal, expected) => {
+    registerHost((_permission, _onAllowed, onRefused) => onRefused(refusal));
+    expect(await ApiWrapper.Api.joinContestConfirm(confirmation, true)).toMatchObject(expected);
+    expect(service.received).toHaveLength(0);
+  });
+
+  test('a host that breaks is a failure too', async () => {
+    registerHost(() => {
+      throw new Error('no module');
+    });
+    expect(await ApiWrapper.Api.joinContestConfirm(confirmation, true)).toMatchObject(unknownFailure);
+  });
+});
+
+test('the host refreshes its feature data after a change, also a failed one', async () => {
+  const refreshHMSData = jest.fn();
+  register({ refreshHMSData });
+  service.answerJson({}, 500);
+  expect(await ApiWrapper.Api.updateHMSData('lobby', { hint: { count: 1 } })).toMatchObject({
+    errorCode: 500,
+  });
+  await ApiWrapper.Api.setHMSattribute('carromButton', false);
+  expect(refreshHMSData).toHaveBeenCalledTimes(2);
+  expect(service.received[1]?.body).toEqual({ attributes: { carromButton: false } });
+});
+
+test('paths and bodies', async () => {
+  const { Api, CarromApi } = ApiWrapper;
+  const cases: [() => Promise<unknown> | undefined, string, unknown][] = [
+    [() => Api.getAvailablePasses(), '/api/ticketPass/v1/list?limit=30&offset=0', undefined],
+    [() => Api.getUserTickets(20), '/api/ticketPass/v1/listUserPasses?limit=10&offset=20', undefined],
+    [
+      () => Api.getLeaderboard(1, 2),
+      '/api/lobbyApi/contests/v1/getLeaderBoard',
+      { matchId: 1, contestId: 2, pagingToken: null },
+    ],
+    [
+      () => Api.getSeriesLeaderboard(undefined, undefined, 9),
+      '/api/lobbyApi/series/v1/getLeaderboard',
+      { pageSize: 100, pagingToken: '', seriesId: 9 },
+    ],
+    [
+      () => Api.getUserBundleConfig(1, 2),
+      '/api/lobbyApi/contests/bundle/v1/getUserBundle',
+      { matchId: 1, triggerId: 2 },
+    ],
+    [
+      () => Api.getHostBalanceTransactions(),
+      '/api/myAccountApi/v1/getContestHostTransactions',
+      { limit: 10, offset: 0 },
+    ],
+    [
+      () => CarromApi?.getContests({ multiPlayerGameType: 7 }),
+      '/api/dvk/lobby/getContests',
+      { multiPlayerGameType: 7 },
+    ],
+  ];
+  for (const [call, url, body] of cases) {
+    service.received.length = 0;
+    await call();
+    expect(service.received[0]).toMatchObject({ url, method: 'POST', body });
+  }
+});
+
+describe('replies of another shape', () => {
+  test('a reply without its main part is a failure', async () => {
+    for (const body of [{}, [], { contests: 'none' }, { contests: null }]) {
+      service.answerJson(body);
+      expect(await ApiWrapper.Api.getContests(1)).toMatchObject(unknownFailure);
+    }
+    service.answerJson({ challenges: [] });
+    expect(await ApiWrapper.Api.getActiveChallenges()).toMatchObject(unknownFailure);
+  });
+
+  test('parts of another kind are dropped or empty', async () => {
+    const contest = { contestId: 5, userJoinedTeams: 'none', contestName: { text: 'Mega' }, perks: 4 };
+    service.answerJson({ contests: [null, 7, contest, { contestId: [] }], userTeams: null, filterTags: {} });
+    const reply = await ApiWrapper.Api.getContests(1);
+    expect(reply).toEqual({
+      contests: [{ contestId: 5, userJoinedTeams: [], prizeStructure: [], displayAttributes: {} }],
+      userTeams: [],
+    });
+  });
+
+  test('a failure keeps what comes with it', async () => {
+    service.answerJson({ errorCode: 1001, errorMessage: 'VIP', vipInfo: { spentThisMonth: 5 } });
+    const reply = await ApiWrapper.Api.joinContestValidation(join);
+    expect(reply).toMatchObject({ ErrorCode: 1001, vipInfo: { spentThisMonth: 5 } });
+  });
+});
+
+test('a browser is not asked to send a header that it refuses', async () => {
+  jest.resetModules();
+  jest.doMock('./forbiddenHeaders', () => jest.requireActual('./forbiddenHeaders.web'));
+  const { createHttpClient } = jest.requireActual('./httpClient');
+  await createHttpClient(service.url).post(
+    'any',
+    {},
+    { headers: { 'User-Agent': 'phone', geoLocState: 'KA' } },
+  );
+  expect(service.received[0]?.headers['user-agent']).not.toBe('phone');
+  expect(service.received[0]?.headers.geolocstate).toBe('KA');
+});

@@ -1,0 +1,15 @@
+import axios from 'axios';
+import { FORBIDDEN_HEADERS } from './forbiddenHeaders';
+
+/** The service's session travels as a cookie, so every client sends the device's cookies along. */
+export function createHttpClient(baseURL?: string) {
+  const client = axios.create({ baseURL, withCredentials: true });
+  client.interceptors.request.use((config) => {
+    for (const name of FORBIDDEN_HEADERS) config.headers.delete(name);
+    return config;
+  });
+  return client;
+}
+
+/** For absolute addresses outside the API. */
+export const httpClient = createHttpClient();

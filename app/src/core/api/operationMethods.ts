@@ -1,0 +1,43 @@
+import type { AxiosRequestConfig } from 'axios';
+import { apiError, isApiError } from './ApiError';
+import type { Methods, Operation, OperationTable } from './defineOperation';
+
+export type Call = {
+  path: string;
+  body?: unknown;
+  retries: boolean;
+  dataOnly: boolean;
+  requestConfig?: AxiosRequestConfig;
+  /** Set when the user's location has to be checked first. */
+  originId?: number;
+};
+
+export type Transport = (call: Call) => Promise<unknown>;
+
+async function send(
+  operation: Operation<string, unknown[], unknown, unknown, unknown>,
+  args: unknown[],
+  transport: Transport,
+) {
+  const { path, query, body, retries, wholeReply, timeout, location } = operation;
+  const reply = await transport({
+    path: path + (query?.(...args) ?? ''),
+    body: body?.(...args),
+    retries: !!retries,
+    dataOnly: !wholeReply,
+    requestConfig: timeout ? { timeout } : undefined,
+    originId: location?.(args),
+  });
+  if (wholeReply) return reply;
+  if (isApiError(reply)) return operation.refusal?.(reply) ?? reply;
+  return operation.reply(reply) ?? apiError();
+}
+
+/** One method for each operation of a table. None of them rejects. */
+export function operationMethods<Table extends OperationTable>(table: Table, transport: Transport) {
+  const methods = Object.entries(table).map(([name, operation]) => [
+    name,
+    (...args: unknown[]) => send(operation as never, args, transport),
+  ]);
+  return Object.fromEntries(methods) as Methods<Table>;
+}

@@ -1,0 +1,79 @@
+import type { MatchListReply, MatchMap, Sport, SportsTabInfo } from '../../records/matches';
+import type { CompletedPlayer } from '../../records/players';
+import type { Millis } from '../../records/units';
+import { defineOperation } from '../defineOperation';
+import { match, matchList, matchListParts, matchMap, sportsTab } from '../readers/matches';
+import { fullScorecard } from '../readers/scores';
+import { completedPlayer, matchSquad, playerProfile, ultimateTeam } from '../readers/teams';
+import { list, record } from '../readReply';
+import { nonCash } from './flavourFields';
+
+type SportsTabs = { sportsTabs: SportsTabInfo[]; defaultSelectedSportsType: Sport };
+
+export const matchOperations = {
+  getInitialMatches: defineOperation({
+    path: '/api/lobbyApi/matches/v1/getAllMatches',
+    body: () => nonCash,
+    reply: record<MatchListReply & { sportsTabsInfo: SportsTabs }>(
+      { ...matchListParts.always, sportsTabsInfo: record<SportsTabs>({ sportsTabs: list(sportsTab) }, {}) },
+      matchListParts.sometimes,
+      ['matches'],
+    ),
+    retries: true,
+  }),
+  getMatches: defineOperation({
+    path: 'api/lobbyApi/v1/getMatches',
+    body: (sportsType: Sport) => ({ sportsType, ...nonCash }),
+    reply: matchList,
+    retries: true,
+  }),
+  getMyMatches: defineOperation({
+    path: 'api/lobbyApi/v1/getMyMatches',
+    body: (sportsType: Sport) => ({ sportsType, ...nonCash }),
+    reply: record<{ matches: MatchMap; systemTime: Millis }>({ matches: matchMap }, {}, ['matches']),
+    retries: true,
+  }),
+  getMatchesByPeerMatch: defineOperation({
+    path: '/api/lobbyApi/matches/v1/getPeerMatchesHavingSameSportsType',
+    body: (matchId: number) => ({ matchId, ...nonCash }),
+    reply: record<MatchListReply & { sportsType: Sport }>(matchListParts.always, matchListParts.sometimes, [
+      'matches',
+    ]),
+    retries: true,
+  }),
+  getMatchById: defineOperation({
+    path: '/api/lobbyApi/matches/v1/getMatchDetails',
+    body: (matchId: number) => ({ matchId, ...nonCash }),
+    reply: match,
+    retries: true,
+  }),
+  getMatchSquad: defineOperation({
+    path: 'api/lobbyApi/matches/v1/getMatchSquad',
+    body: (matchId: number) => ({ matchId }),
+    reply: matchSquad,
+  }),
+  getCompletedPlayerStats: defineOperation({
+    path: 'api/lobbyApi/matches/v1/getMatchPlayerPoints',
+    body: (matchId: number) => ({ matchId }),
+    reply: record<{ players: CompletedPlayer[] }>({ players: list(completedPlayer) }, {}, ['players']),
+  }),
+  getUltimateTeam: defineOperation({
+    path: 'api/lobbyApi/matches/v1/getUltimateTeam',
+    body: (matchId: number) => ({ matchId }),
+    reply: ultimateTeam,
+  }),
+  getFullScore: defineOperation({
+    path: '/api/lobbyApi/matches/v1/getFullScoreCard',
+    body: (matchId: number) => ({ matchId }),
+    reply: fullScorecard,
+  }),
+  getPlayerProfile: defineOperation({
+    path: 'api/lobbyApi/players/v1/getPlayerStatistics',
+    body: (matchId: number, playerId: number) => ({
+      matchId,
+      playerId,
+      getSeriesLifeTimeStats: true as const,
+    }),
+    reply: playerProfile,
+  }),
+};

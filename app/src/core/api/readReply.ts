@@ -1,0 +1,69 @@
+/**
+ * A reader takes a part of a parsed reply and gives it back usable, or `undefined` when it isn't.
+ * It never throws: what is of another kind is dropped, and a missing list or record becomes an empty one.
+ */
+export type Reader<Value> = (value: unknown) => Value | undefined;
+
+type Plain = string | number | boolean | null | undefined;
+
+type NestedKeys<Value> = { [Key in keyof Value]-?: Value[Key] extends Plain ? never : Key }[keyof Value];
+type OptionalKeys<Value> = {
+  [Key in keyof Value]-?: Value[Key] extends NonNullable<Value[Key]> ? never : Key;
+}[keyof Value];
+type Readers<Value, Keys extends keyof Value> = { [Key in Keys]: Reader<NonNullable<Value[Key]>> };
+
+/** Every field that holds a record or a list has its reader, so that nothing nested passes unread. */
+type AlwaysThere<Value> = Readers<Value, Exclude<NestedKeys<Value>, OptionalKeys<Value>>>;
+type SometimesThere<Value> = Readers<Value, NestedKeys<Value> & OptionalKeys<Value>>;
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** For what is kept or passed on without being looked into. */
+export const anything: Reader<never> = (value) => value as never;
+
+/** For replies of which nobody looks at more than the error code. */
+export const unread: Reader<unknown> = (value) => value;
+
+export const plain = <Value extends Plain>(): Reader<Value> =>
+  ((value) => (typeof value === 'object' ? undefined : value)) as Reader<Value>;
+
+const scalar = plain();
+
+/** `needed` names the fields without which the record is of no use to anybody. */
+export function record<Value>(
+  always: AlwaysThere<Value>,
+  sometimes: SometimesThere<Value>,
+  needed: readonly (keyof Value)[] = [],
+): Reader<Value> {
+  const required = Object.entries<Reader<unknown>>(always);
+  const readers = new Map([...required, ...Object.entries<Reader<unknown>>(sometimes)]);
+  return (value) => {
+    if (!isRecord(value)) return undefined;
+    for (const [key, field] of Object.entries(value)) {
+      const read = readers.get(key) ?? scalar;
+      const usable = field === null ? null : read(field);
+      if (usable === undefined) delete value[key];
+      else value[key] = usable;
+    }
+    if (needed.some((key) => value[key as string] == null)) return undefined;
+    for (const [key, read] of required) value[key] ??= read([]) ?? read({});
+    return value as Value;
+  };
+}
+
+export const list =
+  <Item>(item: Reader<Item>): Reader<Item[]> =>
+  (value) =>
+    Array.isArray(value)
+      ? value.map((entry) => item(entry)).filter((entry) => entry !== undefined)
+      : undefined;
+
+/** A record whose keys are data: ids, names, numbers. */
+export const mapOf =
+  <Item>(item: Reader<Item>): Reader<{ [key: string]: Item }> =>
+  (value) => {
+    if (!isRecord(value)) return undefined;
+    const entries = Object.entries(value).map(([key, entry]) => [key, item(entry)] as const);
+    return Object.fromEntries(entries.filter((entry): entry is [string, Item] => entry[1] !== undefined));
+  };

@@ -1,0 +1,74 @@
+import type {
+  ContestDisplayAttributes,
+  ContestFilterGroup,
+  ContestListResponse,
+  ContestPerk,
+  ContestRecord,
+  ContestSection,
+  FilterTag,
+  JoinedTeamEntry,
+  LbDetails,
+  PrizeStructureEntry,
+  WinDiscount,
+} from '../../records/contests';
+import { anything, list, plain, type Reader, record } from '../readReply';
+import { match } from './matches';
+import { userTeam } from './teams';
+
+type Field<Key extends keyof ContestRecord> = NonNullable<ContestRecord[Key]>;
+
+const ids = list(plain<number>());
+const winDiscount = record<WinDiscount>({ winDiscIds: ids }, {});
+export const contestLbDetails = record<LbDetails>({}, {});
+
+const displayAttributes = record<ContestDisplayAttributes>(
+  {},
+  { filterTags: ids, boosterDetails: list(record({}, {})) },
+);
+
+const always = {
+  prizeStructure: list(record<PrizeStructureEntry>({}, {})),
+  userJoinedTeams: list(record<JoinedTeamEntry>({}, { perkIds: ids }, ['userTeamId'])),
+  displayAttributes,
+};
+
+const sometimes = {
+  childMatches: list<unknown>(anything),
+  parentContest: (value: unknown): Field<'parentContest'> | undefined => parentContest(value),
+  parentMatch: match,
+  efParts: record<Field<'efParts'>>({}, {}),
+  entryFeeDetails: record<Field<'entryFeeDetails'>>({ tileNumVsEfeeMap: record({}, {}) }, {}),
+  prizeDetails: record<Field<'prizeDetails'>>({}, { prizeDescription: list(plain<string>()) }),
+  winDiscInfo: winDiscount,
+  mileStoneDetails: list(record<Field<'mileStoneDetails'>[number]>({}, {})),
+  lbDetails: contestLbDetails,
+  perks: list(record<ContestPerk>({}, {}, ['id'])),
+};
+
+const parentContest: Reader<Field<'parentContest'>> = record<Field<'parentContest'>>(
+  { winDiscInfo: winDiscount },
+  { ...sometimes, ...always },
+);
+
+/** A contest, or a record that is one and carries more scalar fields. */
+export const contestOf = <Contest extends ContestRecord = ContestRecord>() =>
+  record<ContestRecord>(always, sometimes, ['contestId']) as Reader<Contest>;
+
+export const contest = contestOf();
+
+/** What every contest list of a match carries; a list adds its own parts to these. */
+export const contestListParts = {
+  always: { contests: list(contest), userTeams: list(userTeam) },
+  sometimes: {
+    filterTags: list(record<FilterTag>({}, {}, ['id'])),
+    lbDetails: contestLbDetails,
+    shareCard: record<NonNullable<ContestListResponse['shareCard']>>({}, {}),
+  },
+};
+
+export const contestList = record<ContestListResponse>(contestListParts.always, contestListParts.sometimes, [
+  'contests',
+]);
+
+export const contestSection = record<ContestSection>({ cIds: ids, allcIds: ids }, {}, ['id']);
+export const contestFilterGroup = record<ContestFilterGroup>({ buckets: list(record({}, {})) }, {}, ['type']);

@@ -1,0 +1,48 @@
+import type {
+  LBCard,
+  LBDetails,
+  LBMatch,
+  LBRankEntry,
+  LBScoreBreakup,
+  LeaderboardSummary,
+  SeriesLeaderboardInfo,
+  SeriesLeaderboardPage,
+} from '../../records/leaderboards';
+import { list, plain, record } from '../readReply';
+
+type ScoringDetails = LBScoreBreakup['scoringDetails'];
+
+export const leaderboardSummary = record<LeaderboardSummary>({}, {}, ['lbId']);
+export const seriesLeaderboardInfo = record<SeriesLeaderboardInfo>({}, {}, ['seriesId']);
+
+export const lbCard = record<LBCard>({ leaderboardDataDO: record({}, {}) }, { userData: record({}, {}) }, [
+  'leaderboardDataDO',
+]);
+export const lbMatch = record<LBMatch>({}, {}, ['matchId']);
+export const lbRankEntry = record<LBRankEntry>({}, {}, ['userId']);
+
+export const lbDetails = record<LBDetails>(
+  {
+    prizeStructure: record<LBDetails['prizeStructure']>(
+      { prizeStructureDO: list(record({}, {})) },
+      { prizeDescription: list(plain<string>()) },
+    ),
+  },
+  {},
+  ['lbId'],
+);
+
+export const lbScoreBreakup = record<LBScoreBreakup>(
+  {
+    matchScores: list(record({}, {})),
+    scoringDetails: record<ScoringDetails>({}, { additionalScoreBuckets: list(record({}, {})) }),
+  },
+  {},
+  ['matchScores'],
+);
+
+export const seriesLeaderboardPage = record<SeriesLeaderboardPage>(
+  { leaderboard: list(record({}, {})), seriesPrizeDetail: list(record({}, {})) },
+  { seriesPrizeText: list(plain<string>()) },
+  ['leaderboard'],
+);

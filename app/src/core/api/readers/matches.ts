@@ -1,0 +1,63 @@
+import type {
+  CricketMiniScore,
+  DYWProps,
+  MatchGroupInfo,
+  MatchListReply,
+  MatchMap,
+  MatchRecord,
+  MatchTeam,
+  SportsTabInfo,
+} from '../../records/matches';
+import { anything, isRecord, list, mapOf, plain, type Reader, record } from '../readReply';
+import { leaderboardSummary, seriesLeaderboardInfo } from './leaderboards';
+import { footballBoard } from './scores';
+
+type AddInfo = NonNullable<MatchRecord['addInfo']>;
+type GroupInfo = NonNullable<MatchListReply['groupInfo']>;
+
+const team = record<MatchTeam>({}, {});
+
+const cricketMiniScore = record<CricketMiniScore>(
+  {},
+  { batsmen: list(record({}, {})), bowlers: list(record({}, {})), thisOvers: list(plain<string>()) },
+);
+
+const miniScore: Reader<NonNullable<MatchRecord['miniScore']>> = (value) => {
+  if (!isRecord(value) || !('football' in value)) return cricketMiniScore(value);
+  const football = footballBoard(value.football);
+  return football && { football };
+};
+
+const addInfo = record<AddInfo>(
+  {},
+  {
+    lbIds: list(plain<number>()),
+    dYWProps: record<DYWProps>({}, { assets: record({}, {}) }),
+    matchResult: record({}, {}),
+  },
+);
+
+export const match = record<MatchRecord>(
+  { team1: team, team2: team },
+  { miniScore, seriesAssets: record({}, {}), addInfo },
+  ['matchId'],
+);
+
+export const matchMap = record<MatchMap>({ 1: list(match), 2: list(match), 3: list(match) }, {});
+
+const groups = list(record<MatchGroupInfo>({ matchIdList: list(plain<number>()) }, {}, ['groupId']));
+
+/** What every match list carries; a list adds its own parts to these. */
+export const matchListParts = {
+  always: { matches: matchMap },
+  sometimes: {
+    groupInfo: record<GroupInfo>({}, { 1: groups, 2: groups, 3: groups }),
+    controlFlags: anything,
+    seriesLeaderBoards: mapOf(seriesLeaderboardInfo),
+    lbDetails: list(leaderboardSummary),
+  },
+};
+
+export const matchList = record<MatchListReply>(matchListParts.always, matchListParts.sometimes, ['matches']);
+
+export const sportsTab = record<SportsTabInfo>({}, {}, ['sportsType']);

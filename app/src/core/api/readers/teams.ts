@@ -1,0 +1,63 @@
+import type { CompletedPlayer, PlayerProfile } from '../../records/players';
+import type {
+  CricketForm,
+  FootballForm,
+  KabaddiForm,
+  MatchSquad,
+  SquadPlayer,
+  TeamDetail,
+  UltimateTeam,
+  UserTeam,
+} from '../../records/teams';
+import { list, plain, record } from '../readReply';
+
+type TeamRule = MatchSquad['teamRule'];
+
+const ids = list(plain<number>());
+const names = list(plain<string>());
+const formOfPlayer = {
+  playerPerformanceDO: record<NonNullable<SquadPlayer['playerPerformanceDO']>>({}, {}),
+  lastNMatchStatistics: record<CricketForm & KabaddiForm & FootballForm>({}, {}),
+};
+
+export const userTeam = record<UserTeam>({ captainName: names, viceCaptainName: names }, { perkIds: ids }, [
+  'userTeamId',
+]);
+
+const player = record<SquadPlayer>({}, formOfPlayer, ['id']);
+
+export const matchSquad = record<MatchSquad>(
+  {
+    players: list(player),
+    teamRule: record<TeamRule>({ playerRoleRule: list(record({}, {})) }, {}),
+    pointRule: record({}, {}),
+  },
+  {},
+  ['players', 'teamRule'],
+);
+
+export const teamDetail = record<TeamDetail>(
+  { players: list(player), captainIds: ids, viceCaptainIds: ids, substitutes: list(player) },
+  { subInfo: list(record({}, {})) },
+  ['players'],
+);
+
+export const ultimateTeam = record<UltimateTeam>(
+  { players: list(record<UltimateTeam['players'][number]>({}, formOfPlayer, ['id'])) },
+  {},
+  ['players'],
+);
+
+export const completedPlayer = record<CompletedPlayer>({}, {}, ['id']);
+
+export const playerProfile = record<PlayerProfile>(
+  {
+    careerStatistics: record<PlayerProfile['careerStatistics']>(
+      { batting: list(record({}, {})), bowling: list(record({}, {})) },
+      {},
+    ),
+    lastNMatchStatistics: record({}, {}),
+    matchwiseStatistics: list(record({}, {})),
+  },
+  {},
+);

@@ -1,0 +1,71 @@
+/** Texts shown to users. Names in braces are filled in where the text is shown. */
+export const Msg = {
+  REG_CLOSE_MSG: 'Contest for this match will open soon! Stay Tuned',
+  PS_MODAL_GUARANTEED_NOTE:
+    'In case of a tie, the actual prizes will be different. Prize per position is guaranteed but the number of winners will change if the contest does not fill up. As per the government regulations, a tax of 30% will be deducted if net winnings of an individual is more than Rs. 10000.',
+  PS_MODAL_NON_GUARANTEED_NOTE:
+    'In case of a tie or if the contest does not fill up, the actual prizes will be different. As per the government regulations, a tax of 30% will be deducted if net winnings of an individual is more than Rs. 10000.',
+  PS_MODAL_ULTIMATE_GUARANTEED_NOTE:
+    'In case of a tie, the actual prizes will be different. As per the government regulations, a tax of 30% will be deducted if net winnings of an individual is more than Rs. 10,000.',
+  UI_MSGS: {
+    EMPTY_UPCOMING_MATCH_HEAD: 'No Match Available.',
+    EMPTY_LIVE_MATCH_HEAD: 'No Match Available.',
+    EMPTY_COMPLETED_MATCH_HEAD: 'No Match Available.',
+    EMPTY_UPCOMING_MATCH_DESC: 'Stay Tuned.',
+    EMPTY_LIVE_MATCH_DESC: 'Stay Tuned.',
+    EMPTY_COMPLETED_MATCH_DESC: 'Stay Tuned.',
+    EMPTY_UPCOMING_MYMATCH_HEAD: 'No Contests Joined.',
+    EMPTY_LIVE_MYMATCH_HEAD: 'No Contests Joined.',
+    EMPTY_COMPLETED_MYMATCH_HEAD: 'No Contests Joined.',
+    EMPTY_UPCOMING_MYMATCH_DESC: 'Go to matches and join upcoming contests.',
+    EMPTY_LIVE_MYMATCH_DESC: 'Go to matches and join upcoming contests.',
+    EMPTY_COMPLETED_MYMATCH_DESC: 'Go to matches and join upcoming contests.',
+    NO_PRIZE_DATA: 'Error, No Prize data',
+  },
+  TOOLTIP: {
+    SCORE_BOARD: 'Full scorecard now at your finger tips! Tap here!',
+  },
+  CONTESTS: {
+    ULTIMATE_GUARANTEED_PRIZE: 'All prizes are 100% guaranteed even if the contest does not fill up.',
+    GURANTEED_PRIZE: 'Prizes corresponding to each rank is guaranteed.',
+    SINGLE_ENTRY: 'You can join this contest with 1 team only.',
+    MULTIPLE_ENTRY: 'You can join this contest with {number} teams.',
+    PRACTICE_NO_PRIZE: 'Practice contests are created for you to test your skills. No prizes involved.',
+    BONANZA: 'This contest is eligible for Leaderboard',
+    BOOSTERS: '{Mul}x Multiplier: Get {Mul}x your winning amount.',
+    BOOSTERS_NEW: '{Multipliers} booster(s) applicable in this contest',
+  },
+  LEADERBOARD: {
+    noTeamJoinedNonDYWTitle: 'No team has joined the contests yet',
+    noTeamJoinedNonDYWSubtitle: 'Be the first one to join.',
+    dywEmptyLeaderboardTitle: "You haven't joined the contest yet",
+    dywEmptyLeaderboardSubtitle: 'Be the first one to join',
+    dywUserNotJoinedTitle: "You haven't joined the contest yet",
+    dywUserNotJoinedSubtitle: 'Join the contest to view your competitors',
+  },
+  CONTEST_CARD: {
+    bteCardTitle: 'BEAT THE EXPERT',
+    bteSubText: 'Score more than me to win',
+    scoreMore: 'Score more than me to become a winner',
+    vipCongrats: 'Congrats! You are a VIP. Enjoy this FREE contest.',
+    entryFee: 'Entry Fee',
+  },
+  COMMON: {
+    vipExclusive: 'VIP Exclusive',
+    free: 'Free',
+    prizeBreakupTitle: 'Winnings Prize Break-up',
+    vipUser: 'Congrats! You are a VIP.',
+    vipSubTxt: 'Enjoy the VIP benefits till ',
+    vipCongrats: 'Congratulations! You are a VIP',
+    disclaimer: 'Disclaimer:',
+  },
+  NON_VIP: {
+    onlyVips: 'Only VIPs can join this contest',
+    onlyVipsLb: 'Only VIPs are eligible for this Leaderboard',
+    onlyVipsSubTxt: 'in this month to become a VIP and enjoy more benefits!',
+    playFor: 'Play for ',
+    unlockBenefits: 'to unlock exclusive VIP benefits',
+    becomeVip: ' more to become a VIP',
+    knowMore: 'Know more',
+  },
+};

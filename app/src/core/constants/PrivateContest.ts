@@ -1,0 +1,3 @@
+export const PrivateContest = {
+  TRANSACTION_TYPE: { ALL: 'all', WITHDRAWALS: 'withdrawals', GAME: 'game', OTHERS: 'others' },
+} as const;

@@ -1,0 +1,36 @@
+export {
+  getCurrentMonth,
+  getMatchStatusDate,
+  getPlainTimerString,
+  getTimerString,
+  getTimerStringForMyWallet,
+  isRegStarted,
+} from './common/countdowns';
+export { disclaimerRulesText } from './common/disclaimerRulesText';
+export { getPaymentTilesData } from './common/getPaymentTilesData';
+export { getPlayersData } from './common/getPlayersData';
+export { JSONParse } from './common/JSONParse';
+export { getMatchStatusString } from './common/matchStatus';
+export { mergeLeaderBoardTeamsData } from './common/mergeLeaderBoardTeamsData';
+export {
+  formatMoney,
+  formatNumber,
+  formatPrizeMoney,
+  formatVariableFee,
+  formatVariableFeeText,
+  getIntegerAndDecimalString,
+  numberWithCommas,
+  roundToTwoDecimal,
+} from './common/money';
+export {
+  cardNumberIsValid,
+  checkDateValidity,
+  daysInMonth,
+  mobileNumberValidator,
+} from './common/typedValues';
+export { validateGeoLocation } from './common/validateGeoLocation';
+export { getInviteCodeMessage } from './inviteTexts';
+
+export const getChannelId = (platform: string) => (platform === 'ios' ? '2004' : '2003');
+
+export const getTextWithQuotes = (text: string | null | undefined) => (text ? `"${text}"` : null);

@@ -1,0 +1,84 @@
+import { Contest } from '@/core/constants/Contest';
+import { Match } from '@/core/constants/Match';
+import type { ZkData } from '@/core/records/configuration';
+import type { SquadPlayer } from '@/core/records/teams';
+import type { Millis } from '@/core/records/units';
+import type { CardContest } from './contest/CardContest';
+import { monthName } from './monthNames';
+
+export {
+  contestDescriptionLengthCalculator,
+  contestDescriptionLengthCalculatorV2,
+} from './contest/descriptionRows';
+export {
+  getDiscountTimerString,
+  getDiscountTimerStringNew,
+  getEntryFeeAfterDiscount,
+  getSuperMegaDiscountInfo,
+  isDiscountPromoCodeValid,
+} from './contest/discounts';
+export {
+  checkConditionsForAnimations,
+  getDYWMultiplier,
+  getDYWPrizeStructureDetails,
+  separateDywContestData,
+} from './contest/doubleYourWinnings';
+export { getCardType } from './contest/getCardType';
+export {
+  formatEntryFee,
+  formatMoney,
+  formatMoneyInString,
+  formatPrizeForMatchTile,
+  formatPrizeMoney,
+  formatPrizeMoneyInCrores,
+  formatVariableFee,
+  formatVariableFeeText,
+  formatWithoutRounding,
+  numberWithCommas,
+} from './contest/money';
+export {
+  calculateFirstPrizeForSuperMegaContest,
+  getPrizeImageUrl,
+  getWCWinStepUrl,
+  getWinnerDetailInfo,
+} from './contest/prizes';
+export { tooltipMessageDecider, tooltipMessageDeciderNew } from './contest/tooltips';
+export {
+  hasVipExclusiveContest,
+  showVipBTESpecialCard,
+  showVipSpecialPromotionalCard,
+} from './contest/vipCards';
+
+/** Past a configured size, how full a guaranteed contest is tells the user nothing. */
+export function hideProgressBarAndMaxJoinees(
+  contest: CardContest,
+  configData: { zkData?: Pick<ZkData, 'appConfigs'> } | null | undefined,
+): boolean {
+  const limit = configData?.zkData?.appConfigs?.contests?.maxJoineesLimit;
+  const isGuaranteed = contest.prizePoolType === Contest.PRIZE_POOL_TYPE.ULTIMATE_GUARANTEED;
+  return isGuaranteed && limit !== undefined && (contest.maxJoinees ?? 0) > limit;
+}
+
+/** Only where money is at stake must the user be where the game is allowed. */
+export const shouldValidateGeoLocation = ({ prizeType, isPrivate, entryFee = 0 }: CardContest) =>
+  prizeType !== Contest.PRIZE_TYPE.PRACTICE && !(isPrivate && entryFee <= 0);
+
+/** The player's picture, or the name of a built-in one. */
+export function getPlayerImage(
+  player: Partial<Pick<SquadPlayer, 'imgURL' | 'teamId'>> | null | undefined,
+  sportsType: number,
+  teamIds: readonly number[],
+): string | undefined {
+  if (!player) return undefined;
+  if (player.imgURL) return player.imgURL;
+  const { CRICKET, KABADDI, FOOTBALL } = Match.SPORTS_TAB_ID;
+  if (sportsType === CRICKET || sportsType === KABADDI) return 'player.png';
+  if (sportsType !== FOOTBALL) return undefined;
+  return player.teamId === teamIds[0] ? 'jersey_1.png' : 'jersey_2.png';
+}
+
+/** Day and month. A period that ends with the last second of a day is told by the day after. */
+export function displayNormalTime(time: Millis): string {
+  const date = new Date(time + 1000);
+  return `${date.getDate()} ${monthName(date)}`;
+}

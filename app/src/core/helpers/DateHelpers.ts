@@ -1,0 +1,12 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import type { Millis } from '@/core/records/units';
+
+dayjs.extend(advancedFormat);
+
+export const DATE_FORMATS = { FORMAT_1: 'Do MMMM' } as const;
+
+export const formatDate = (time: Millis, format: string) => dayjs(time).format(format);
+
+/** The year does not count. */
+export const isSameMonth = (one: Millis, other: Millis) => dayjs(one).month() === dayjs(other).month();

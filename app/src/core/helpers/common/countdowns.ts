@@ -1,0 +1,46 @@
+import type { Millis } from '@/core/records/units';
+import { monthAbbreviation, monthName } from '../monthNames';
+import { timeLeft } from '../timeLeft';
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+export function getTimerString(end: Millis | undefined, offset = 0, now = Date.now()): string {
+  const left = timeLeft(end, offset, now);
+  if (!left) return 'Preparing';
+  const days = left.days ? `${left.days}d ` : '';
+  return `Starts in: ${days}${left.hours}h ${left.minutes}m ${left.seconds}s`;
+}
+
+export type PlainTimer = { day: number; hours: string | 0; mins: string | 0; sec: string | 0 };
+
+export function getPlainTimerString(end: Millis | undefined, offset = 0, now = Date.now()): PlainTimer {
+  const left = timeLeft(end, offset, now);
+  if (!left) return { day: 0, hours: 0, mins: 0, sec: 0 };
+  return {
+    day: left.days,
+    hours: twoDigits(left.hours),
+    mins: twoDigits(left.minutes),
+    sec: twoDigits(left.seconds),
+  };
+}
+
+/** A countdown on the last day, the date of expiry before it. */
+export function getTimerStringForMyWallet(end: Millis | undefined, offset = 0, now = Date.now()): string {
+  const left = timeLeft(end, offset, now);
+  if (!left || end === undefined) return 'Expired';
+  if (!left.days) return ` ${left.hours}h ${left.minutes}m ${left.seconds}s`;
+  const date = new Date(end);
+  const clock = date.toLocaleTimeString().split(':').slice(0, -1).join(':');
+  return ` ${date.getDate()} ${monthAbbreviation(date)}, ${clock} ${date.getHours() < 12 ? 'am' : 'pm'}`;
+}
+
+/** Whether the start is nearer than the window, in ms, or has passed. */
+export const isRegStarted = (start: Millis, window: number, offset = 0, now = Date.now()) =>
+  start - (now + offset) < window;
+
+export function getMatchStatusDate(time: Millis): string {
+  const date = new Date(time);
+  return `${date.getDate()} ${monthAbbreviation(date).toUpperCase()} ${date.getFullYear() % 1000}`;
+}
+
+export const getCurrentMonth = () => monthName(new Date());

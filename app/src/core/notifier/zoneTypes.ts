@@ -1,0 +1,98 @@
+import type { PlatformName } from '@/core/platformName';
+
+/** One message of a zone, as the service pushes it. */
+export type ZoneItem = {
+  id: number | string;
+  /** JSON text or the record itself; the overlay's is a page. */
+  message?: unknown;
+  trackingIdentifier?: string;
+  matchofDisplay?: number[];
+  overlayParams?: { name: string; value: string }[];
+};
+
+export type NotifierZoneMessage = {
+  zoneDataList?: { zone: string; dataList?: ZoneItem[] }[];
+  /** Added by whoever received the message: each platform has zone ids of its own. */
+  OS: PlatformName;
+};
+
+type Tracked = { id: number | string; trackingIdentifier: number | string; shownEvent: boolean };
+
+export type TopZoneItem = Tracked & {
+  imgURL: string;
+  clickAction?: string;
+  landingPageURL?: string;
+  payload?: Record<string, unknown>;
+  source?: string;
+  trackingId?: number | string;
+};
+
+export type ChampionsBanner = TopZoneItem & { matchOfDisplay?: number[] };
+
+export type OverlayEntry = Tracked & { html: string; overlayParams: ZoneItem['overlayParams'] | null };
+
+type CtaType = 0 | 1 | 2 | 3 | 4;
+
+/** A promotional card among the rows of a match or contest list. */
+export type NicZoneItem = Tracked & {
+  zoneId: string;
+  /** What the card was made from: the same card is not taken twice. */
+  messageText: string;
+  template?: 1 | 2 | 3;
+  indexofdisplay?: number;
+  tabofDisplay?: 1 | 2 | 3;
+  sportsType?: number[];
+  matchofDisplay?: number[];
+  contesttabofDisplay?: number;
+  headertext?: string;
+  mainBodytext?: string;
+  bottomtext?: string;
+  bodyimage?: string;
+  logoimage?: string;
+  bordercolor?: string;
+  borderDefault?: string;
+  bgcolor?: string;
+  bgDefault?: string;
+  primaryctatype?: CtaType;
+  primarytext?: string;
+  primarylinktype?: 1 | 2;
+  primarylpurl?: string;
+  secondaryctatype?: CtaType;
+  secondarytext?: string;
+  secondarylinktype?: 1 | 2;
+  secondarylpurl?: string;
+};
+
+/** A list that was reported as shown as a whole carries the mark itself. */
+export type MarkedList<Item> = Item[] & { shownEvent?: boolean };
+
+type Mark = { shownEvent?: boolean };
+type RawEntry = { id: number | string; message: unknown; shownEvent: boolean; trackingIdentifier?: string };
+
+export type ChallengeAssociation = { challengeChainId?: number } & Mark;
+export type ChallengeWin = {
+  currency?: 'CASH' | 'BONUS_CASH';
+  amount?: number;
+  isLastMilestone?: boolean;
+  challengeChainId?: number;
+  milestoneId?: number;
+};
+
+/** What the store keeps for each kind of zone. */
+export type ZoneValues = {
+  topZone: TopZoneItem[];
+  testimonialZone: TopZoneItem;
+  repeatDepositZone: TopZoneItem;
+  eventDrivenOverlayZone: OverlayEntry;
+  nonIntrusiveLobbyZone: MarkedList<NicZoneItem>;
+  nonIntrusiveContestZone: MarkedList<NicZoneItem>;
+  playWithChampionsZone: ChampionsBanner;
+  iOSRateTheApp: { id: number | string; data?: Record<string, unknown> } & Mark;
+  receivePromoCashZone: { id: number | string; zoneDataList?: unknown } & Record<string, unknown> & Mark;
+  kycVerification: MarkedList<RawEntry>;
+  challengeAssociation: ChallengeAssociation;
+  challengeWon: { winMessage: ChallengeWin; shownEvent: boolean };
+  smartWinZone: MarkedList<RawEntry>;
+};
+
+export type ZoneKind = keyof ZoneValues;

@@ -1,0 +1,89 @@
+import type { AbRules } from '../featureData/abRules';
+
+type Page = string | undefined;
+
+/** The fantasy part of the remote configuration, as far as the client reads it by name. */
+export type ZkData = {
+  apiUrls?: Record<string, Page>;
+  appConfigs?: AppConfigs;
+  abParams?: AbRules;
+  OTPTimeout?: number;
+  t20IconUrl?: string;
+  vpxLogoUrl?: string;
+  kycDeeplinks?: Record<string, Page>;
+  messages?: { createTeamDisclaimer?: string };
+  sentryConfigs?: { url?: string; disabled?: boolean; environment?: string };
+  addCashFTConfig?: { upiIntentFTConfig?: unknown };
+};
+
+export type QuizzerConfig = {
+  quizIconUrl?: string;
+  headerTitle?: string;
+  ctaInMoreVisible?: boolean;
+  tooltip?: {
+    title?: { text?: string; color?: string };
+    subText?: { text?: string; color?: string };
+    leftImage?: string;
+    bgColor?: string;
+    closeIconUrl?: string;
+    closeDuration?: number;
+  };
+};
+
+export type AppConfigs = {
+  tooltipTimeout?: number;
+  bte_show_badge?: boolean;
+  more_menu_bte_link?: boolean;
+  bte_how_to_play?: boolean;
+  restrict_series_leaderboard?: boolean;
+  sendCompleteCreateTeamTaxonomy?: boolean;
+  loginFBCTAVisible?: boolean;
+  videoTabIcon?: unknown;
+  videoTabIconActive?: string;
+  videoTabIconInactive?: string;
+  showLeagueIconInBottomBar?: boolean;
+  doubleYourWinnings?: {
+    matchLobby?: { promotionsImgUrl?: string; promotionsText?: string };
+    animation?: { showAnimation?: boolean; genericAnimationUrl?: string };
+    animationUrl?: string;
+  };
+  contests?: { maxJoineesLimit?: number };
+  superMegaContest?: Record<string, unknown> & {
+    lobbyTexts?: { imageText?: string };
+    lobbyOverlayUrl?: string;
+  };
+  quizzer?: QuizzerConfig;
+  RMDetails?: { availabilityMessage?: string; RMName?: string; mobileNumber?: string; emailId?: string };
+  coinsIntroOverlayThumbImg?: string;
+  coinsIntroVideoWebviewUrl?: string;
+  coinsTooltipMinCount?: number;
+  bonusCashValue?: number;
+  boosterIconMap?: Record<string, string>;
+  codePush?: {
+    codePushEnabled?: boolean;
+    codePushDeploymentKey?: string;
+    isSilentUpdate?: boolean;
+    messages?: Record<string, unknown>;
+  };
+  [other: string]: unknown;
+};
+
+/** The whole document that the client reads before anybody has logged in. */
+export type ZkConfig = {
+  fantasyAppConfig?: ZkData;
+  lumbrelTermsUrl?: string;
+  lumbrelPrivacyUrl?: string;
+  FacebookLocationSwitch?: number;
+  RegistrationLocationSwitch?: number;
+  LoginLocationSwitch?: number;
+  serverUrls?: { edsNotifierUrl?: string };
+  versionBasedConfig?: { data?: { serverUrls?: { default?: { edsURL?: string } } } };
+  loginImageUrl?: string;
+  splashImageUrl?: string;
+  attributionEnabled?: string;
+  lumbrelAttributionUrl?: string;
+  attributionSuffix?: string;
+  attributionDirectorySuffix?: string;
+  directoryFingerprintIgnoreString?: string;
+  fileFingerprintIgnoreString?: string;
+};

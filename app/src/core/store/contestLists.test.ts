@@ -1,0 +1,92 @@
+import type { ContestRecord } from '../records/contests';
+import {
+  type ContestList,
+  countJoinedTeams,
+  mergePage,
+  moveToOpenContests,
+  replaceContest,
+} from './contestLists';
+
+const contest = (contestTemplateId: number, contestId: number, more: Partial<ContestRecord> = {}) =>
+  ({ contestTemplateId, contestId, joinedTeamCount: 10, ...more }) as ContestRecord;
+
+const listOf = (...contests: ContestRecord[]): ContestList => ({ matchId: 1, contests });
+
+const rows = (list: ContestList) =>
+  list.contests?.map((each) => [each.contestTemplateId, each.contestId, each.joinedTeamCount]);
+
+describe('join counts', () => {
+  const next = { contestTemplateId: 7, contestId: 102, joined: 1 };
+
+  test('a full contest of the lobby gives way to the next one', () => {
+    const list = listOf(contest(7, 101, { oldContestId: 99 }), contest(8, 201));
+    const moved = moveToOpenContests(list, { matchId: 1, contests: [next] });
+    expect(rows(moved)).toEqual([
+      [7, 102, 1],
+      [8, 201, 10],
+    ]);
+    expect(moved.contests?.[0]?.oldContestId).toBe(99);
+    expect(moved.contests?.[1]).toBe(list.contests?.[1]);
+  });
+
+  test('a joined contest never becomes another one', () => {
+    const list = listOf(contest(7, 101));
+    expect(countJoinedTeams(list, { matchId: 1, contests: [next] })).toBe(list);
+  });
+
+  test('two joined contests of one template count each their own teams', () => {
+    const list = listOf(contest(7, 101), contest(7, 102));
+    const full = { contestTemplateId: 7, contestId: 101, joined: 100 };
+    expect(rows(countJoinedTeams(list, { matchId: 1, contests: [full, next] }))).toEqual([
+      [7, 101, 100],
+      [7, 102, 1],
+    ]);
+  });
+
+  test.each([
+    ['another match', listOf(contest(7, 101)), { matchId: 2, contests: [next] }],
+    ['unknown templates', listOf(contest(8, 201)), { matchId: 1, contests: [next] }],
+    ['a list that has not come', { matchId: 1 }, { matchId: 1, contests: [next] }],
+  ])('%s changes nothing', (_, list, push) => {
+    expect(moveToOpenContests(list, push)).toBe(list);
+  });
+});
+
+describe('a further page', () => {
+  test('replaces contests of the same template and adds the rest', () => {
+    const list = {
+      ...listOf(contest(7, 101), contest(8, 201), contest(9, 301, { oldContestId: 299 })),
+      usrVip: true,
+    };
+    const page = listOf(
+      contest(5, 1),
+      contest(9, 302),
+      contest(7, 102),
+      contest(8, 201, { joinedTeamCount: 11 }),
+    );
+    const merged = mergePage(list, { ...page, joinedContests: 3 });
+    expect(merged).toMatchObject({ matchId: 1, usrVip: true });
+    expect(merged.joinedContests).toBeUndefined();
+    expect(merged.contests?.map((each) => [each.contestId, each.oldContestId])).toEqual([
+      [102, 101],
+      [201, undefined],
+      [302, 299],
+      [1, undefined],
+    ]);
+  });
+
+  test.each([
+    ['an emptied list', {}],
+    ['the list of another match', { matchId: 2, contests: [contest(7, 900)], joinedContests: 5 }],
+  ])('onto %s begins the list of its own match', (_, list) => {
+    const page = { ...listOf(contest(7, 101)), joinedContests: 1 };
+    expect(mergePage(list, page)).toEqual(page);
+  });
+});
+
+test('details take the place of their contest and keep where it came from', () => {
+  const list = listOf(contest(7, 102, { oldContestId: 101 }), contest(8, 201));
+  const detailed = replaceContest(list, contest(7, 102, { joinedTeamCount: 12 }));
+  expect(detailed.contests?.[0]).toMatchObject({ joinedTeamCount: 12, oldContestId: 101 });
+  expect(replaceContest({}, contest(7, 102))).toEqual({});
+});

@@ -1,0 +1,94 @@
+import type {
+  ContestFilterGroup,
+  ContestListResponse,
+  ContestRecord,
+  ContestSection,
+} from '../records/contests';
+
+/** Whatever list of contests the service last gave for a match: plain, sectioned or paged. */
+export type ContestList = Partial<ContestListResponse> & {
+  sections?: ContestSection[];
+  filters?: ContestFilterGroup[];
+  pagingToken?: string | null;
+  totalConCnt?: number;
+};
+
+/** `contestId` is the contest that is now open for the template. */
+export type JoinCountEntry = { contestTemplateId: number; contestId: number; joined: number };
+export type JoinCounts = { matchId: number; contests: JoinCountEntry[] };
+
+/** In the list of what can be joined, a full contest gives way to the template's next one. */
+export const moveToOpenContests = <List extends ContestList>(list: List, push: JoinCounts): List =>
+  patchContests(list, push, 'contestTemplateId', ({ contestId, joined }) => ({
+    contestId,
+    joinedTeamCount: joined,
+  }));
+
+/** A contest that the user is in stays itself, whatever its template has opened since. */
+export const countJoinedTeams = <List extends ContestList>(list: List, push: JoinCounts): List =>
+  patchContests(list, push, 'contestId', ({ joined }) => ({ joinedTeamCount: joined }));
+
+type Key = 'contestId' | 'contestTemplateId';
+type Positions = Map<number, number>;
+
+const knownPositions: Record<Key, WeakMap<ContestRecord[], Positions>> = {
+  contestId: new WeakMap(),
+  contestTemplateId: new WeakMap(),
+};
+
+/** Of two contests with one key the later one counts. */
+function positionsIn(contests: ContestRecord[], key: Key): Positions {
+  const known = knownPositions[key].get(contests);
+  if (known) return known;
+  const positions = new Map(contests.map((contest, at) => [contest[key], at]));
+  knownPositions[key].set(contests, positions);
+  return positions;
+}
+
+function patchContests<List extends ContestList>(
+  list: List,
+  push: JoinCounts,
+  key: Key,
+  changeOf: (entry: JoinCountEntry) => Partial<ContestRecord>,
+): List {
+  if (push.matchId !== list.matchId || !list.contests) return list;
+  const positions = positionsIn(list.contests, key);
+  let contests: ContestRecord[] | undefined;
+  for (const entry of push.contests) {
+    const at = positions.get(entry[key]);
+    if (at === undefined) continue;
+    contests ??= [...list.contests];
+    contests[at] = { ...(contests[at] as ContestRecord), ...changeOf(entry) };
+  }
+  if (!contests) return list;
+  // Pushes come by the thousand: every contest kept its place, so the next one need not search.
+  knownPositions[key].set(contests, positions);
+  return { ...list, contests };
+}
+
+/**
+ * A further page: its contests replace those of the same template, the rest are added.
+ * A page of another match than the stored one starts the list anew.
+ */
+export function mergePage(list: ContestList, page: ContestList): ContestList {
+  if (page.matchId && page.matchId !== list.matchId) return { ...page, contests: page.contests ?? [] };
+  const contests = [...(list.contests ?? [])];
+  const positions = positionsIn(list.contests ?? [], 'contestTemplateId');
+  for (const contest of page.contests ?? []) {
+    const at = positions.get(contest.contestTemplateId);
+    const replaced = at === undefined ? undefined : contests[at];
+    if (at === undefined || !replaced) contests.push(contest);
+    else if (replaced.contestId === contest.contestId) contests[at] = contest;
+    else contests[at] = { ...contest, oldContestId: replaced.oldContestId || replaced.contestId };
+  }
+  return { ...list, contests };
+}
+
+export function replaceContest<List extends ContestList>(list: List, detail: ContestRecord): List {
+  if (!list.contests?.some((contest) => contest.contestId === detail.contestId)) return list;
+  const contests = list.contests.map((contest) => {
+    if (contest.contestId !== detail.contestId) return contest;
+    return contest.oldContestId ? { ...detail, oldContestId: contest.oldContestId } : detail;
+  });
+  return { ...list, contests };
+}

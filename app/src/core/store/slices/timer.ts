@@ -1,0 +1,21 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { ActionTypes } from '@/core/actions/ActionTypes';
+import type { CaseAction } from '../caseAction';
+
+export type TimerState = {
+  /** Turns over with every tick; its value means nothing. */
+  tickerCount: boolean | 0;
+  sysTimeDelta: number;
+};
+
+export const initialTimerState: TimerState = { tickerCount: 0, sysTimeDelta: 0 };
+
+export const timerReducer = createReducer(initialTimerState, (builder) => {
+  builder
+    .addCase(ActionTypes.UPDATE_RUNNING_TIMERS, (state) => {
+      state.tickerCount = !state.tickerCount;
+    })
+    .addCase(ActionTypes.SET_SYSTIME_DELTA, (state, { payload }: CaseAction<number>) => {
+      state.sysTimeDelta = payload;
+    });
+});

@@ -1,0 +1,44 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { ActionTypes } from '@/core/actions/ActionTypes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { CtaButton } from '@/ui/buttons/CtaButton';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { AppWebView } from '@/ui/web/AppWebView';
+
+const TEST_PAGE = '<h1>Hello world</h1><h2>Hello world</h2>';
+
+/** For developers: another session or user agent, and a page to try them with. No screen leads here. */
+export function TestScreen() {
+  const dispatch = useAppDispatch();
+  const configData = useAppSelector(({ root }) => root.configData);
+  const upcomingMatchStatus = useAppSelector(({ match }) => match.upcomingMatchStatus);
+  const [ssid, setSsid] = useState(configData.ssid ?? '');
+  const [userAgent, setUserAgent] = useState(configData.userAgent ?? '');
+  const [showWebView, setShowWebView] = useState(false);
+
+  useFocusEffect(useCallback(() => setShowWebView(false), []));
+
+  const store = () => {
+    dispatch({ type: ActionTypes.SET_CONFIG_DATA, payload: { ssid, userAgent } });
+    setShowWebView(!showWebView);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Text>{JSON.stringify(upcomingMatchStatus)}</Text>
+      <Text>Enter SSID below</Text>
+      <TextInput secureTextEntry value={ssid} onChangeText={setSsid} style={styles.field} />
+      <Text>Enter userAgent below</Text>
+      <TextInput secureTextEntry value={userAgent} onChangeText={setUserAgent} style={styles.field} />
+      <CtaButton type="greenBtn" text="SET SSID" onPress={store} />
+      {showWebView ? <AppWebView html={TEST_PAGE} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.bgWhite },
+  field: { width: '80%', height: 40, borderBottomWidth: 1, borderColor: colors.grayseven2 },
+});

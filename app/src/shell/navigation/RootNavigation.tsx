@@ -1,0 +1,27 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { appStore } from '@/core/store/appStore';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService, setKnownRoutes } from '@/shell/services/navigation/NavigationService';
+import { RootStack } from './RootStack';
+import { rootRoutes } from './rootRoutes';
+import { tabRoutes } from './tabRoutes';
+
+/** The client's screens, and the way for everything outside them to ask for another one. */
+export function RootNavigation() {
+  const navigator = useNavigationContainerRef<Record<string, object | undefined>>();
+
+  useEffect(() => {
+    setKnownRoutes(['MainTabbar', ...Object.keys(rootRoutes), ...tabRoutes().map(({ name }) => name)]);
+    NavigationService.setTopLevelNavigator(navigator);
+    const carromButtonHMSValue = appStore.getState().allHMSData.attributes?.carromButton;
+    Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_LOAD_OF_LOBBY, { carromButtonHMSValue });
+    return () => NavigationService.setTopLevelNavigator(null);
+  }, [navigator]);
+
+  return (
+    <NavigationContainer ref={navigator} documentTitle={{ enabled: false }}>
+      <RootStack />
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,73 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { type ReactNode, Suspense, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { SplitTest } from '@/core/featureData/SplitTest';
+import { useAppSelector } from '@/core/store/hooks';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { HeaderRight } from '@/components/Lobby/header/HeaderRight';
+import { MainTabbar } from './MainTabbar';
+import { RootHeader } from './RootHeader';
+import { RouteFollower } from './RouteFollower';
+import { type RouteHeader, rootRoutes } from './rootRoutes';
+import type { MainTabbarParams, RootRoute, RootStackParams } from './rootStackParams';
+
+const Stack = createNativeStackNavigator<RootStackParams>();
+
+const untilLoaded = ({ children }: { children: ReactNode }) => (
+  <Suspense fallback={<View style={{ flex: 1, backgroundColor: colors.bgWhite }} />}>{children}</Suspense>
+);
+
+function headerOptions(header: RouteHeader = {}, isLeftAligned: boolean): NativeStackNavigationOptions {
+  return {
+    title: header.title ?? '',
+    headerTitleAlign: header.isLeftAligned || isLeftAligned ? 'left' : 'center',
+    ...(header.hasNoRightSide && { headerRight: () => null }),
+  };
+}
+
+/** What the tab bar is told by the configuration; fixed when the stack is built. */
+function useTabbarParams(): MainTabbarParams {
+  const appConfigs = useAppSelector(({ root }) => root.configData.zkData?.appConfigs);
+  const [params] = useState(() => {
+    const { videoTabIcon, videoTabIconActive, videoTabIconInactive, showLeagueIconInBottomBar } =
+      appConfigs ?? {};
+    const { promotionsText, promotionsImgUrl } = appConfigs?.doubleYourWinnings?.matchLobby ?? {};
+    return {
+      videoTabIcon,
+      videoTabIconActive,
+      videoTabIconInactive,
+      showLeagueIconInBottomBar,
+      promotionsText,
+      promotionsImgUrl,
+    };
+  });
+  return params;
+}
+
+/** The whole logged-in client: the tab bar first, every other screen pushed over it. */
+export function RootStack() {
+  const [isLeftAligned] = useState(() => SplitTest.showPerksOrCoinsInfo());
+  const tabbarParams = useTabbarParams();
+  useEffect(() => {
+    Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_MAIN_TAB_SCREEN_LOADED);
+  }, []);
+  return (
+    <Stack.Navigator
+      initialRouteName="MainTabbar"
+      layout={({ state, children }) => <RouteFollower state={state}>{children}</RouteFollower>}
+      screenLayout={untilLoaded}
+      screenOptions={{ header: RootHeader, headerRight: () => <HeaderRight header /> }}
+    >
+      <Stack.Screen name="MainTabbar" component={MainTabbar} initialParams={tabbarParams} />
+      {Object.entries(rootRoutes).map(([name, { screen, header }]) => (
+        <Stack.Screen
+          key={name}
+          name={name as RootRoute}
+          component={screen}
+          options={headerOptions(header, isLeftAligned)}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

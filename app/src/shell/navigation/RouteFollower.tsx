@@ -1,0 +1,25 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { Screen } from '@/core/constants/Screen';
+import { appStore } from '@/core/store/appStore';
+import { getCurrentRoute } from '@/shell/services/navigation/NavigationService';
+import { routeChanged } from '../root/routeChange';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** Until the tab bar has drawn itself, its first tab counts as the place where the user is. */
+function placeOf(state: State) {
+  const name = getCurrentRoute(state);
+  return name === Screen.MAIN_TAB_BAR ? Screen.MATCH_CENTER : name;
+}
+
+/** Notes each move in the same commit that makes it, so that a leaving screen already finds the new route. */
+export function RouteFollower({ state, children }: { state: State; children: ReactNode }) {
+  const previous = useRef<string | undefined>(undefined);
+  useLayoutEffect(() => {
+    const current = placeOf(state);
+    if (previous.current) routeChanged(previous.current, current, appStore);
+    previous.current = current;
+  }, [state]);
+  return children;
+}

@@ -1,0 +1,26 @@
+import { type ComponentType, type LazyExoticComponent, lazy } from 'react';
+import type { RootRoute } from './rootStackParams';
+
+export type RouteHeader = {
+  title?: string;
+  /** Titles of these pages stand at the left whatever the rest does. */
+  isLeftAligned?: boolean;
+  hasNoRightSide?: boolean;
+};
+
+type Route = { screen: LazyExoticComponent<ComponentType<object>> | ComponentType<object>; header?: RouteHeader };
+
+/** A screen's properties come from the navigator, where the types of all screens meet. */
+export const screen = (load: () => Promise<ComponentType<never>>) =>
+  lazy(async () => ({ default: (await load()) as ComponentType<object> }));
+
+/** The screens that exist, each loaded when it is first opened. */
+export const rootRoutes: Partial<Record<RootRoute, Route>> = {
+  Home: {
+    screen: screen(async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen),
+  },
+  Test: {
+    screen: screen(async () => (await import('../developer/TestScreen')).TestScreen),
+    header: { title: 'Test screen' },
+  },
+};

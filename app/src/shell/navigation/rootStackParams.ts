@@ -1,0 +1,93 @@
+import type { MatchRecord, Sport } from '@/core/records/matches';
+
+/** A page of the service, and where the user came from. */
+type Page = { url?: string; header?: string; initiationPoint?: string; channelId?: string | number };
+type OfMatch = { matchId: number };
+type ContestList = Partial<OfMatch> & {
+  myMatch?: boolean;
+  item?: MatchRecord;
+  matchStatus?: number;
+  screenToShow?: string;
+  showPrivateContestScreen?: boolean;
+  sportsType?: Sport;
+  getList?: (...args: never[]) => void;
+};
+type OfContest = OfMatch & { contestId: number };
+type OfLeaderboard = { lbId: number; lbName?: string };
+type OfSeries = { seriesId?: number; titleParam?: string; headerTitle?: string };
+
+export type MainTabbarParams = {
+  videoTabIcon?: unknown;
+  videoTabIconActive?: string;
+  videoTabIconInactive?: string;
+  showLeagueIconInBottomBar?: boolean;
+  promotionsText?: string;
+  promotionsImgUrl?: string;
+};
+
+export type PexoContainerParams = {
+  appUrl: string;
+  initiationPoint?: string;
+  channelId?: string | number;
+  queryParams?: Record<string, unknown>;
+  comingFromAddCash?: boolean;
+};
+
+/** Every route of the root stack, in its order, with what it is opened with. */
+export type RootStackParams = {
+  MainTabbar: MainTabbarParams | undefined;
+  Leaderboard: OfContest;
+  LeaderboardPage: OfLeaderboard;
+  Home: undefined;
+  More: undefined;
+  Test: undefined;
+  ContestsOldListViewNewTiles: ContestList;
+  MyContestsScreenOldViewNewTiles: ContestList;
+  Contests: ContestList;
+  ContestListLoading: ContestList;
+  ContestSectionView: ContestList;
+  ContestListViewV2: ContestList;
+  MyJoinedContestsLoading: ContestList;
+  TeamPreview: OfMatch;
+  MyTeam: OfMatch;
+  MyJoinedContests: ContestList;
+  MyJoinedContestsV2: ContestList;
+  ChooseTeam: OfMatch;
+  CreateTeam: OfMatch;
+  ChooseCaptain: OfMatch;
+  ChooseSubstitutes: OfMatch;
+  SubsInfo: undefined;
+  ChooseTeamLoading: OfMatch;
+  PlayerProfile: OfMatch & { playerId: number };
+  CompletedPlayerStats: OfMatch;
+  InviteFriends: OfContest;
+  PromoCashExpiry: undefined;
+  InviteCode: { data?: unknown; matchId?: number } | undefined;
+  PrivateContest: OfMatch;
+  PrivateContestTransactions: undefined;
+  MoreMenuWebView: Page;
+  SeriesLeaderboard: OfSeries;
+  SeriesLeaderboardDetail: OfSeries;
+  BTEHowToPlay: OfSeries;
+  ExpertAdviceWebView: Partial<OfMatch> & Page;
+  PromotionsWebView: { data?: { loadPromotionsView?: boolean; ticketId?: number | string } } | undefined;
+  VideoLibraryWebView: undefined;
+  FullScoreBoard: OfMatch;
+  MoreMenuTicketsView: Page | undefined;
+  ContestDetailsScreen: OfContest;
+  UpdatePage: undefined;
+  LeaderboardScreenV2: OfContest;
+  CarromLobby: { gameId?: number | string | null; trnId?: number | string; tab?: number } | undefined;
+  LBHowToPlayScreen: OfLeaderboard;
+  LBScoreBreakupScreen: OfLeaderboard & { userId: number };
+  LBMatchesPage: OfLeaderboard;
+  BonusCashPage: undefined;
+  VipLanding: undefined;
+  BonusCashHistory: undefined;
+  VipContactUsScreen: Page;
+  Downloader: OfContest;
+  PexoContainer: PexoContainerParams;
+  Challenger: undefined;
+};
+
+export type RootRoute = keyof RootStackParams;

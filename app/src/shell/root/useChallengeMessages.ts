@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { modalViews } from '@/appModals/modalViews';
+import { showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { closeRootModal, markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
+import { Notifier } from '@/core/constants/Notifier';
+import { Screen } from '@/core/constants/Screen';
+import { HmsManager } from '@/core/featureData/HmsManager';
+import { platformName } from '@/core/platformName';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { selectZone } from '@/core/store/selectors/notifier';
+
+/** Where a new challenge would disturb. */
+const BUSY_ROUTES: string[] = [
+  Screen.CHALLENGER,
+  Screen.PROMOCASHEXPIRY,
+  Screen.PEXOCONTAINER,
+  Screen.CREATE_TEAM,
+];
+
+/** A new or a won challenge is told once, when no dialog is in its way; until then it waits. */
+export function useChallengeMessages() {
+  const dispatch = useAppDispatch();
+  const isQueueEmpty = useAppSelector(({ appModals }) => appModals.modals.length === 0);
+  const isBusy = useAppSelector(({ root }) => BUSY_ROUTES.includes(root.nav.currentRoute));
+  const association = useAppSelector((state) => selectZone(state, 'challengeAssociation'));
+  const won = useAppSelector((state) => selectZone(state, 'challengeWon'));
+
+  useEffect(() => {
+    if (!association || association.shownEvent || !isQueueEmpty || isBusy) return;
+    HmsManager.setHMSAttribute('showChsColor', 1);
+    HmsManager.setHMSAttribute('showChsIcon', 1);
+    const OS = platformName();
+    dispatch(markNotifierTrackingEventSent(Notifier[OS].challengeAssociation, OS));
+  }, [association, isQueueEmpty, isBusy, dispatch]);
+
+  useEffect(() => {
+    const modalType = ModalTypes.challengerCongratsModal;
+    if (!won || won.shownEvent || !isQueueEmpty || !modalViews[modalType]) return;
+    dispatch(
+      showModalWithQueue({
+        modalType,
+        priority: ModalPriority.HIGH,
+        viewProps: { winData: { ...won.winMessage } },
+        onClose: () => dispatch(closeRootModal()),
+      }),
+    );
+    const OS = platformName();
+    dispatch(markNotifierTrackingEventSent(Notifier[OS].challengeWon, OS));
+  }, [won, isQueueEmpty, dispatch]);
+}

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { closeAppRatingModal } from '@/core/actions/notifierActions';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { Events as EventNames } from '@/core/constants/Events';
+import { isIOS } from '@/core/platformName';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { selectZone } from '@/core/store/selectors/notifier';
+import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
+import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
+
+/** An iPhone's user is asked for a rating when the service sends the wish for one. */
+export function useRatingPrompt() {
+  const dispatch = useAppDispatch();
+  const isWanted = useAppSelector(({ ratingModal }) => ratingModal.show);
+  const entry = useAppSelector((state) => selectZone(state, 'iOSRateTheApp'));
+  const userId = useAppSelector(({ root }) => root.configData.userParams?.userId);
+
+  useEffect(() => {
+    if (!isWanted || !isIOS() || !entry) {
+      dispatch(removeModalFromQueue(ModalTypes.Rating));
+      return;
+    }
+    const sendEventToEds = (rating: number) =>
+      void ApiWrapper.Api.sendAppRateEventToEds({
+        rating,
+        userId,
+        eventType: EventNames.APP_RATE_EVENT_EDS,
+        appVersion: DeviceInfo.getInfo().appVersion,
+      });
+    const launchPlatformRatingModal = () =>
+      NativeCommunication.showAppRatingsDialog(String(entry.data?.appStoreUrl ?? ''));
+    dispatch(
+      showModalWithQueue({
+        modalType: ModalTypes.Rating,
+        priority: ModalPriority.HIGH,
+        viewProps: { configData: entry, sendEventToEds, launchPlatformRatingModal },
+        onClose: () => dispatch(closeAppRatingModal()),
+      }),
+    );
+  }, [isWanted]);
+}

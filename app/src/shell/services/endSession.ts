@@ -1,0 +1,47 @@
+import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
+import { secureStore } from '@kestrinauth/storage/secureStore';
+import { ActionTypes } from '@/core/actions/ActionTypes';
+import { AsyncKeys } from '@/core/constants/AsyncKeys';
+import type { StoreAccess } from '@/core/store/storeAccess';
+
+type Logout = (isTQLogout?: boolean) => void;
+
+/** What the phone remembers of a user, besides the credential. Their name stays, to greet them at the login. */
+const USER_KEYS = [
+  AsyncKeys.FB_LOGGED_IN,
+  AsyncKeys.USER_ID,
+  AsyncKeys.LOGGED_IN_TYPE,
+  AsyncKeys.COOKIES_LIST,
+  AsyncKeys.APPLE_LOGGED_IN,
+  AsyncKeys.ADDRESS_FORM_CACHE_DATA,
+  AsyncKeys.PRIVATE_CONTEST_FORM_DATA,
+  AsyncKeys.KYC_MODAL_SHOWN,
+  AsyncKeys.CHALLENGER_ACCORDIAN_QUE_SHOWN,
+];
+
+let logout: Logout | null = null;
+
+/** The start-up container's logout, as long as a logged-in root is shown. */
+export function publishLogout(logoutFn: Logout | null) {
+  logout = logoutFn;
+}
+
+export async function forgetUser() {
+  await Promise.all([secureStore.removeItem(AsyncKeys.PASSWORD), keyValueStore.multiRemove(USER_KEYS)]);
+}
+
+/** Empties the slices of a user that `RESET_STORE` leaves alone: a pending join must not meet the next user. */
+export function forgetPendingWork(dispatch: StoreAccess['dispatch']) {
+  dispatch({ type: ActionTypes.RESET_JOIN_FLOW });
+  dispatch({ type: ActionTypes.RESET_PASS_PURCHASE_IN_PROGRESS });
+  dispatch({ type: ActionTypes.UPDATE_BUNDLE_DATA, payload: null });
+  dispatch({ type: ActionTypes.RESET_CHALLENGER_STATE });
+}
+
+/** Every road out of a session. The credential goes first, so that the login package does not find it. */
+export async function endSession({ dispatch }: Pick<StoreAccess, 'dispatch'>) {
+  await forgetUser();
+  dispatch({ type: ActionTypes.RESET_STORE });
+  forgetPendingWork(dispatch);
+  logout?.();
+}

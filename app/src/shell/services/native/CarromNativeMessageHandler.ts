@@ -1,0 +1,46 @@
+import { setUnityExitCode, setUnityLoaderGIFstatus } from '@/core/actions/rootActions';
+import type { StoreAccess } from '@/core/store/storeAccess';
+import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
+import { handleHVEdsMessageZonesCarrom } from '../vendor/notificationCounter';
+import { hostModules } from './hostModules';
+import { type HostEvent, parseEvent } from './parseEvent';
+
+function keyOf(message: HostEvent): unknown {
+  if (message.exitCode) return 'EXIT_CODE';
+  if (message.unityLoaded) return 'UNITY_LOADED';
+  if (message.eds) return 'EDS';
+  return message.key;
+}
+
+/** The channel of the native carrom game: its end, its engine's readiness, and its notifier zones. */
+export class CarromNativeMessageHandler {
+  private unsubscribe: (() => void) | null = null;
+
+  constructor(private readonly store: StoreAccess) {}
+
+  startListening() {
+    this.unsubscribe?.();
+    this.unsubscribe = hostModules.subscribe('NativeToJSHandlerForCarrom', (text) =>
+      this.NativeToJSHandlerCarrom(text),
+    );
+  }
+
+  stopListening() {
+    this.unsubscribe?.();
+    this.unsubscribe = null;
+  }
+
+  dispatchEvent(key: unknown, message: HostEvent) {
+    const { dispatch } = this.store;
+    if (key === 'EXIT_CODE') dispatch(setUnityExitCode({ carromExitCodeStatus: Number(message.exitCode) }));
+    if (key === 'UNITY_LOADED') dispatch(setUnityLoaderGIFstatus({ GIFLoaderStatus: message.unityLoaded }));
+    if (key === 'EDS') handleHVEdsMessageZonesCarrom(parseEvent(message.payload));
+  }
+
+  NativeToJSHandlerCarrom(eventText: unknown) {
+    const message = parseEvent(eventText);
+    if (!message) return;
+    this.dispatchEvent(keyOf(message), message);
+    Taxonomy.queue(TaxonomyEvents.GENERIC.NATIVE_MESSAGE_RECEIVED, message);
+  }
+}

@@ -1,0 +1,4 @@
+import { simulatedModules } from '@host/modules';
+import type { HostModules } from './modules';
+
+export const hostModules: HostModules = simulatedModules;

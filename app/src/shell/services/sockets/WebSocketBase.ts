@@ -1,0 +1,226 @@
+import { Ws } from '@/core/constants/Ws';
+import { LOG_MODULES, Logger } from '@/core/logger';
+import { parseFrame, type WsMessage } from './parseFrame';
+
+type Listener = (message: WsMessage) => void;
+type Timer = ReturnType<typeof setTimeout>;
+
+const { COMMANDS, CONFIGS, EVENTS } = Ws;
+
+/**
+ * One long-lived connection: handshake, heartbeat, growing reconnect delay, and every push handed to the
+ * listeners of its name. At most one socket counts at a time: events of a replaced one are ignored.
+ */
+export class WebSocketBase {
+  wsUrl: string | null = null;
+  socket: WebSocket | null = null;
+  debounceInterval: number = CONFIGS.DEBOUNCE_START_INTERVAL;
+  missedHearbeatCount = 0;
+  sessionId: string | null = null;
+  userId: number | string | null = null;
+  channelId: number | string | null = null;
+  isForceDisconnect = false;
+
+  private heartbeatInterval: Timer | null = null;
+  private connectTimeout: Timer | null = null;
+  private waitForReadyResponseTimeout: Timer | null = null;
+  private waitingToSend: Timer | null = null;
+  private unsent: string[] = [];
+  /** The socket opened last. A close of it reconnects even after `socket` was let go. */
+  private latest: WebSocket | null = null;
+  private readonly listeners = new Map<string, Listener[]>();
+  private readonly logger = Logger(LOG_MODULES.WEBSOCKET);
+
+  constructor(readonly isNotifier = false) {}
+
+  init(wsUrl: string, sessionId: string, userId?: number | string, channelId?: number | string) {
+    this.wsUrl = wsUrl;
+    this.sessionId = sessionId;
+    this.userId = userId ?? null;
+    this.channelId = channelId ?? null;
+    this.isForceDisconnect = false;
+    this.connectWebsocket();
+  }
+
+  destroy() {
+    this.disconnectWebsocket();
+  }
+
+  connectWebsocket() {
+    this.cancelConnect();
+    this.connectTimeout = setTimeout(() => {
+      this.connectTimeout = null;
+      if (this.wsUrl) this.openSocket(this.wsUrl);
+      else this.logger.warn('no address to connect to');
+    }, this.debounceInterval);
+  }
+
+  disconnectWebsocket() {
+    this.cancelReadyWatch();
+    const socket = this.socket;
+    this.socket = null;
+    socket?.close();
+  }
+
+  disconnectSockets(force: boolean) {
+    this.isForceDisconnect = force;
+    if (force) {
+      this.cancelConnect();
+      this.dropUnsent();
+    }
+    this.disconnectWebsocket();
+  }
+
+  sendReady(sessionId: string) {
+    if (this.isNotifier) {
+      const { userId, channelId: channel } = this;
+      this.sendWSMessage({ messageType: COMMANDS.NOTI_INIT, userId, channel, timestamp: this.getSendTime() });
+      return;
+    }
+    this.sendWSMessage({ type: COMMANDS.READY, sessionId, time: this.getSendTime() });
+    this.watchForReadyResponse();
+  }
+
+  getSendTime() {
+    return Date.now();
+  }
+
+  /** Sends once the current socket is open; without a connection the message is dropped. */
+  sendWSMessage(message: object) {
+    if (!this.socket) return;
+    this.unsent.push(JSON.stringify(message));
+    this.sendWaiting();
+  }
+
+  listen(name: string, callback: Listener): () => void {
+    this.addListener(name, callback);
+    return () => this.removeListener(name, callback);
+  }
+
+  addListener(name: string, callback: Listener) {
+    this.listeners.set(name, [...(this.listeners.get(name) ?? []), callback]);
+  }
+
+  removeListener(name: string, callback: Listener) {
+    const all = this.listeners.get(name) ?? [];
+    const index = all.indexOf(callback);
+    if (index >= 0) this.listeners.set(name, all.toSpliced(index, 1));
+  }
+
+  emit(name: string, message: WsMessage) {
+    for (const listener of this.listeners.get(name) ?? []) listener(message);
+  }
+
+  private openSocket(url: string) {
+    const former = this.socket;
+    const socket = new WebSocket(url);
+    this.latest = socket;
+    this.socket = socket;
+    former?.close();
+    socket.onopen = () => this.latest === socket && this.handleOpen();
+    socket.onclose = () => this.latest === socket && this.handleClose();
+    socket.onerror = () => this.logger.warn('socket error');
+    socket.onmessage = (event) => this.socket === socket && this.processIncomingMessage(event.data);
+  }
+
+  private handleOpen() {
+    this.debounceInterval = CONFIGS.DEBOUNCE_START_INTERVAL;
+    if (this.sessionId) this.sendReady(this.sessionId);
+  }
+
+  private handleClose() {
+    this.socket = null;
+    if (this.debounceInterval < CONFIGS.MAX_DEBOUNCE_INTERVAL) {
+      this.debounceInterval += CONFIGS.DEBOUNCE_INTERVAL_INCREASE;
+    }
+    this.stopHeartbeat();
+    this.cancelReadyWatch();
+    if (!this.isForceDisconnect) this.connectWebsocket();
+  }
+
+  private processIncomingMessage(data: unknown) {
+    const message = parseFrame(data);
+    if (!message) return;
+    const name = (this.isNotifier ? message.messageType : message.type) ?? '';
+    switch (name) {
+      case EVENTS.READY_RESPONSE:
+        this.userId = message.userId ?? null;
+        this.channelId = message.channelId ?? null;
+        this.cancelReadyWatch();
+        this.startHeartbeating(CONFIGS.HEARTBEAT_INTERVAL);
+        return;
+      case EVENTS.NOTI_HEART_BEAT_SETUP:
+        this.startHeartbeating(Number(message.heartBeatIntervalInMilliSeconds) || CONFIGS.HEARTBEAT_INTERVAL);
+        return;
+      case EVENTS.HEART_BEAT_ACK:
+      case EVENTS.NOTI_HEART_BEAT_ACK:
+        this.missedHearbeatCount = Math.max(0, this.missedHearbeatCount - 1);
+        return;
+      default:
+        this.emit(this.isNotifier && message.zoneDataList ? EVENTS.NOTI_ZONES : name, message);
+    }
+  }
+
+  private startHeartbeating(interval: number) {
+    this.stopHeartbeat();
+    this.missedHearbeatCount = 0;
+    this.heartbeatInterval = setInterval(() => {
+      if (this.missedHearbeatCount >= CONFIGS.HEARTBEAT_MISSES_ALLOWED) {
+        this.stopHeartbeat();
+        this.disconnectWebsocket();
+        return;
+      }
+      this.missedHearbeatCount += 1;
+      this.sendHeartBeat();
+    }, interval);
+  }
+
+  private sendHeartBeat() {
+    const { userId, channelId } = this;
+    const now = this.getSendTime();
+    this.sendWSMessage(
+      this.isNotifier
+        ? { messageType: COMMANDS.HEART_BEAT, timestamp: now, userId, channel: channelId }
+        : { type: COMMANDS.HEART_BEAT, time: now, userId, channelId },
+    );
+  }
+
+  private stopHeartbeat() {
+    if (this.heartbeatInterval) clearInterval(this.heartbeatInterval);
+    this.heartbeatInterval = null;
+  }
+
+  private watchForReadyResponse() {
+    this.cancelReadyWatch();
+    this.waitForReadyResponseTimeout = setTimeout(
+      () => this.disconnectWebsocket(),
+      CONFIGS.WAIT_FOR_READY_RESPONSE,
+    );
+  }
+
+  private cancelReadyWatch() {
+    if (this.waitForReadyResponseTimeout) clearTimeout(this.waitForReadyResponseTimeout);
+    this.waitForReadyResponseTimeout = null;
+  }
+
+  private cancelConnect() {
+    if (this.connectTimeout) clearTimeout(this.connectTimeout);
+    this.connectTimeout = null;
+  }
+
+  private sendWaiting() {
+    if (this.waitingToSend) clearTimeout(this.waitingToSend);
+    this.waitingToSend = null;
+    if (this.socket?.readyState === WebSocket.OPEN) {
+      for (const text of this.unsent.splice(0)) this.socket.send(text);
+    } else if (this.unsent.length) {
+      this.waitingToSend = setTimeout(() => this.sendWaiting(), CONFIGS.WAIT_FOR_CONNECTION_INTERVAL);
+    }
+  }
+
+  private dropUnsent() {
+    this.unsent = [];
+    if (this.waitingToSend) clearTimeout(this.waitingToSend);
+    this.waitingToSend = null;
+  }
+}

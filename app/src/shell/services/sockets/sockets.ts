@@ -1,0 +1,6 @@
+import { WebSocketBase } from './WebSocketBase';
+
+/** Lobby and contest updates. */
+export const WebSocketEventWrapper = new WebSocketBase();
+/** Promotional zones; never opened in the store flavour. */
+export const notifierEventWrapper = new WebSocketBase(true);

@@ -1,0 +1,44 @@
+export const HV_EDS_ZONE = '5000';
+export const EVENT_LISTENER_KEYS = {
+  NOTIFICATION_COUNTER: 'NOTIFICATION_COUNTER',
+  NOTIFICATION_COUNTER_CARROM: 'NOTIFICATION_COUNTER_CARROM',
+};
+
+type Listener = () => void;
+
+/** The hub app listens here for new notifications; nothing of this client does. */
+class NotificationCounter {
+  private readonly listeners = new Map<string, Listener[]>();
+
+  listen(name: string, callback: Listener): () => void {
+    this.listeners.set(name, [...(this.listeners.get(name) ?? []), callback]);
+    return () => {
+      this.listeners.set(
+        name,
+        (this.listeners.get(name) ?? []).filter((each) => each !== callback),
+      );
+    };
+  }
+
+  emit(name: string) {
+    for (const listener of this.listeners.get(name) ?? []) listener();
+  }
+}
+
+export const NotificationCounterEmitter = new NotificationCounter();
+export const CarromNotificationCounterEmitter = new NotificationCounter();
+
+type ZoneMessage = { zoneDataList?: unknown } | null | undefined;
+
+function countsForHub(message: ZoneMessage) {
+  const zones = message?.zoneDataList;
+  return Array.isArray(zones) && zones[0]?.zone === HV_EDS_ZONE;
+}
+
+export function handleHVEdsMessageZones(message: ZoneMessage) {
+  if (countsForHub(message)) NotificationCounterEmitter.emit(EVENT_LISTENER_KEYS.NOTIFICATION_COUNTER);
+}
+
+export function handleHVEdsMessageZonesCarrom(message: ZoneMessage) {
+  if (countsForHub(message)) CarromNotificationCounterEmitter.emit(EVENT_LISTENER_KEYS.NOTIFICATION_COUNTER);
+}

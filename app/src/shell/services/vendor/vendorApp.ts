@@ -1,0 +1,41 @@
+import { RuntimePermissionEnum } from '@/core/constants/RuntimePermissionEnum';
+import { isAndroid } from '@/core/platformName';
+import { checkLocationPermission } from '../native/checkLocationPermission';
+import { hostRequest, tellHost } from '../native/hostRequest';
+import { parseEvent } from '../native/parseEvent';
+
+const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
+
+export const GAME_ID = 'poker';
+export const ACCOUNT_STATUS = {
+  BLOCKED: 'USER_BLOCKED',
+  FAILURE: 'TOKEN_FAILURE',
+  VENDOR_CRASH_ALERT: 'VENDOR_CRASH_ALERT',
+  ANDROID_OS_INCOMPATIBLE: 'ANDROID_OS_INCOMPATIBLE',
+};
+
+export type VendorLaunchResult = { status?: string; showAlert?: boolean };
+
+/** Channels under which the poker sibling sends its users here. */
+const POKER_CHANNELS = ['1003004'];
+const isPokerVPXAndroidProduct = (channelId: unknown) =>
+  isAndroid() && POKER_CHANNELS.includes(String(channelId));
+
+/** Launches the poker sibling once the user may play where they are; a refusal ends it without a word. */
+export async function launchVendorApp(data: object, callback: (result?: VendorLaunchResult) => void) {
+  try {
+    await checkLocationPermission({
+      permissionType: PEMISSION_TYPE.LOCATION,
+      originId: ORIGIN_IDS.POKER_LAUNCH,
+    });
+  } catch {
+    return;
+  }
+  const answer = await hostRequest('LAUNCH_VENDOR_APP', { ...data, gameId: GAME_ID });
+  if (answer.ok) callback(parseEvent(answer.values[0]) ?? undefined);
+}
+
+/** Tells the vendor's app that the page it asked for is open. */
+export function sendVendorAckToNative({ channelId }: { channelId?: unknown }) {
+  if (isPokerVPXAndroidProduct(channelId)) tellHost('VENDOR_JOURNEY_ACK', {});
+}

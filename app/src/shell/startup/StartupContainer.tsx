@@ -1,0 +1,58 @@
+import { AuthStack } from '@kestrinauth/AuthNavigator';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EventBus } from '@/core/events';
+import { isAndroid } from '@/core/platformName';
+import { appStore } from '@/core/store/appStore';
+import { useAppSelector } from '@/core/store/hooks';
+import { LoggedInRoot } from '@/shell/root/LoggedInRoot';
+import { ScreenError } from '@/ui/common/ScreenError';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { authCallbacks, authValues } from './authScreenProps';
+import { StartupController } from './StartupController';
+
+/** The first thing under the store: the login package, or the logged-in root, once either can be shown. */
+export function StartupContainer() {
+  const [controller] = useState(() => new StartupController(appStore));
+  const [eventEmitter] = useState(() => new EventBus());
+  const [callbacks] = useState(() => authCallbacks(controller));
+  const state = useSyncExternalStore(controller.subscribe, controller.getState, controller.getState);
+
+  const areExperimentsKnown = useAppSelector(({ root }) => root.VBEExperimentDataFetched);
+  const VBEexperimentData = useAppSelector(({ root }) => root.VBEexperimentData);
+  const appleAuthCompleteData = useAppSelector(({ root }) => root.appleAuthCompleteData);
+  const initNotifier = useAppSelector(({ root }) => root.initNotifier);
+  const tqLogout = useAppSelector(({ root }) => root.tqLogout);
+
+  useEffect(() => {
+    void controller.start();
+    return () => controller.stop();
+  }, [controller]);
+
+  useEffect(() => {
+    const isSignedIn = appleAuthCompleteData && Object.keys(appleAuthCompleteData).length > 0;
+    if (isSignedIn) eventEmitter.emit('appleAuthCompletion', appleAuthCompleteData);
+  }, [appleAuthCompleteData, eventEmitter]);
+
+  useEffect(() => {
+    if (initNotifier && isAndroid()) controller.reconnect();
+  }, [initNotifier, controller]);
+
+  useEffect(() => {
+    if (tqLogout && isAndroid()) void controller.tqLogout();
+  }, [tqLogout, controller]);
+
+  if (state.failure) return <ScreenError errorMessage={state.failure} onPress={controller.retry} />;
+  if (!areExperimentsKnown) return <View />;
+  if (state.isRootStack) {
+    return <LoggedInRoot configDataString={state.configDataString} logout={controller.logout} />;
+  }
+  const screenProps = { ...callbacks, ...authValues(state), VBEexperimentData, eventEmitter };
+  return (
+    <View style={styles.login}>
+      <AuthStack screenProps={screenProps} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ login: { flex: 1, backgroundColor: colors.bgWhite } });

@@ -1,0 +1,24 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { isIOS } from '@/core/platformName';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+export function HeaderBackButton({ onClickHandler }: { onClickHandler: () => void }) {
+  return (
+    <TouchableOpacity
+      {...setTestIdPlatform('back')}
+      role="button"
+      hitSlop={10}
+      onPress={() => onClickHandler()}
+      style={[styles.button, isIOS() && styles.ios]}
+    >
+      <Ionicons name="arrow-back" size={22} color={colors.textWhite} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginLeft: 15 },
+  ios: { marginRight: 10, marginVertical: 5 },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+/** Stands in for a screen whose content failed to load. */
+export function ScreenError({ errorMessage, onPress }: { errorMessage?: string; onPress: () => void }) {
+  return (
+    <View style={styles.area}>
+      <Text style={styles.message}>{errorMessage}</Text>
+      <TouchableOpacity role="button" onPress={onPress} style={styles.button}>
+        <Text style={styles.buttonText}>Try Again</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', backgroundColor: colors.bgGrayLighter4 },
+  message: {
+    marginVertical: 20,
+    marginHorizontal: 24,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: colors.textGrayDarker7,
+  },
+  button: {
+    width: 100,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.bgBlueDarker1,
+    borderWidth: 1,
+    borderColor: colors.borderBlue,
+    borderRadius: 5,
+  },
+  buttonText: { color: colors.textWhite, fontSize: 13, fontWeight: 'bold' },
+});

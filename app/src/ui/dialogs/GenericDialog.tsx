@@ -1,0 +1,90 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ComponentProps, type ReactNode, useContext } from 'react';
+import { Modal, Pressable, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { base, radius } from '@/ui/theme/DesignTokens';
+import { GenericDialogBody, type GenericDialogBodyProps } from './GenericDialogBody';
+import { GenericDialogFooter, type GenericDialogFooterProps } from './GenericDialogFooter';
+
+export type GenericDialogProps = GenericDialogBodyProps &
+  GenericDialogFooterProps & {
+    modalVisible?: boolean;
+    /** False puts `children` in the place of image, title and text. */
+    isModalBody?: boolean;
+    children?: ReactNode;
+    isFooter?: boolean;
+    /** The glyph of the close control; without one there is no control. */
+    closeIcon?: ComponentProps<typeof Ionicons>['name'];
+    closeIconColor?: string;
+    closeIconSize?: number;
+    closeStyle?: StyleProp<ViewStyle>;
+    closeIconTestId?: string;
+    onClose?: (result?: unknown) => void;
+    onBackDropClick?: () => void;
+    gradientColor?: readonly [string, string, ...string[]];
+    modalStyle?: StyleProp<ViewStyle>;
+    modalTestId?: string;
+  };
+
+const white = [base.light0, base.light0] as const;
+
+/** The sheet at the bottom of the screen. The system's back key presses the first button. */
+export function GenericDialog({
+  modalVisible,
+  isModalBody = true,
+  children,
+  isFooter = true,
+  closeIcon,
+  closeIconColor,
+  closeIconSize,
+  closeStyle,
+  closeIconTestId,
+  onClose,
+  onBackDropClick,
+  gradientColor = white,
+  modalStyle,
+  modalTestId,
+  ...content
+}: GenericDialogProps) {
+  const insets = useContext(SafeAreaInsetsContext);
+  return (
+    <Modal
+      visible={modalVisible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={() => content.onPressFirstBtn?.()}
+    >
+      <Pressable accessible={false} onPress={() => onBackDropClick?.()} style={styles.ground}>
+        <LinearGradient
+          {...setTestIdPlatform(modalTestId, modalTestId)}
+          accessible={false}
+          colors={gradientColor}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={[radius.TL.x3, radius.TR.x3, { paddingBottom: insets?.bottom }, modalStyle]}
+        >
+          {closeIcon ? (
+            <TouchableOpacity
+              {...setTestIdPlatform(closeIconTestId, closeIcon)}
+              role="button"
+              hitSlop={10}
+              onPress={(event) => onClose?.(event)}
+              style={closeStyle}
+            >
+              <Ionicons name={closeIcon} color={closeIconColor} size={closeIconSize} />
+            </TouchableOpacity>
+          ) : null}
+          {isModalBody ? <GenericDialogBody {...content} /> : children}
+          {isFooter ? <GenericDialogFooter {...content} /> : null}
+        </LinearGradient>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, justifyContent: 'flex-end', backgroundColor: base.darkAlpha5 },
+});

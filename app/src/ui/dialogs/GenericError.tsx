@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { closeGenericError } from '@/core/actions/errorActions';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { LegacyEnums } from '@/core/constants/LegacyEnums';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { CtaButton } from '@/ui/buttons/CtaButton';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { showTopToast } from '@/ui/toast/showTopToast';
+import type { UIModalProps } from './UIModal';
+import { WarningMessage } from './WarningMessage';
+
+const gpsMessage = 'Your GPS seem to be disabled. Please turn on your GPS and try again.';
+
+function errorDialog(message: string | null | undefined, acknowledge: () => void): UIModalProps {
+  const frame = { cancelButton: true, closeIcon: true, background: true };
+  if (message !== gpsMessage) {
+    return {
+      ...frame,
+      modalData: { header: 'Error Message', confirmText: 'OK', confirmCallback: acknowledge },
+      footer: true,
+      children: <WarningMessage text={message} />,
+    };
+  }
+  return {
+    ...frame,
+    modalData: { header: 'Error Message' },
+    footer: false,
+    children: (
+      <View>
+        <WarningMessage text={message} />
+        <View style={{ flexDirection: 'row', justifyContent: 'flex-end', marginTop: 18 }}>
+          <CtaButton type="hollowBlue" text="OK" onPress={acknowledge} />
+        </View>
+      </View>
+    ),
+  };
+}
+
+/** Shows what the `error` slice holds: as a toast when its type says so, else as a dialog. */
+export function GenericError() {
+  const error = useAppSelector((state) => state.error);
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    if (!error.showGenericError) return;
+    if (error.type === LegacyEnums.ERROR_TYPE.TOAST) {
+      showTopToast({
+        text: error.errorMsg ?? '',
+        icon: 'warning',
+        iconColor: colors.textRedLighter1,
+        backgroundColor: colors.bgGraydarker2,
+        durationMs: LegacyEnums.TOAST_DURATION,
+        onClose: () => dispatch(closeGenericError()),
+      });
+      return;
+    }
+    const acknowledge = () => {
+      dispatch(closeGenericError());
+      dispatch(removeModalFromQueue(ModalTypes.UIModal));
+    };
+    dispatch(
+      showModalWithQueue({
+        modalType: ModalTypes.UIModal,
+        priority: ModalPriority.HIGH,
+        viewProps: errorDialog(error.errorMsg, acknowledge),
+      }),
+    );
+  }, [error]);
+
+  return null;
+}

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import {
+  type GestureResponderEvent,
+  Modal,
+  type ModalProps,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+export type OverlayFrameProps = Omit<ModalProps, 'style' | 'children' | 'onRequestClose' | 'transparent'> & {
+  /** The system's back key. Without a handler the key does nothing while the overlay is up. */
+  onBack?: () => void;
+  /** With a handler the round close control sits at the card's corner. */
+  onClose?: (event: GestureResponderEvent) => void;
+  closeTestIds?: TestIdProps;
+  backdropColor?: string;
+  /** Laid over the white card in the middle. */
+  cardStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** Dimmed ground, card, close control and back key: what every dialog in the middle of the screen shares. */
+export function OverlayFrame({
+  visible = true,
+  animationType = 'fade',
+  onBack,
+  onClose,
+  closeTestIds,
+  backdropColor = colors.backgroungGrayLighter1,
+  cardStyle,
+  children,
+  ...others
+}: OverlayFrameProps) {
+  return (
+    <Modal
+      {...others}
+      visible={visible}
+      animationType={animationType}
+      transparent
+      statusBarTranslucent
+      onRequestClose={() => onBack?.()}
+    >
+      <View style={[styles.ground, { backgroundColor: backdropColor }]}>
+        <View style={styles.place}>
+          <View style={[styles.card, cardStyle]}>{children}</View>
+          {onClose ? (
+            <TouchableOpacity
+              {...closeTestIds}
+              role="button"
+              hitSlop={8}
+              onPress={onClose}
+              style={styles.close}
+            >
+              <CloseIcon />
+            </TouchableOpacity>
+          ) : null}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  place: { width: '97%', maxHeight: '92%' },
+  card: {
+    flexShrink: 1,
+    backgroundColor: colors.bgWhite,
+    borderRadius: 6,
+    borderTopWidth: 2,
+    borderTopColor: colors.borderGrayLighter8,
+    overflow: 'hidden',
+  },
+  close: { position: 'absolute', top: -15, right: -1 },
+});

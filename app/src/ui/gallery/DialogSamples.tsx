@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { showGenericError, showLocationError } from '@/core/actions/errorActions';
+import { useAppDispatch } from '@/core/store/hooks';
+import { Buttons } from '@/ui/buttons/Buttons';
+import { GenericDialog } from '@/ui/dialogs/GenericDialog';
+import { LumbrelConfirmModal, LumbrelConfirmModalButtonTypes } from '@/ui/dialogs/LumbrelConfirmModal';
+import { LumbrelModal } from '@/ui/dialogs/LumbrelModal';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { showTopToast } from '@/ui/toast/showTopToast';
+import { Section } from './Section';
+
+const gps = 'Your GPS seem to be disabled. Please turn on your GPS and try again.';
+const failure = 'Something went wrong. Our team is looking into it.';
+type Open = 'sheet' | 'sheet with close' | 'question' | 'plain';
+
+export function DialogSamples() {
+  const dispatch = useAppDispatch();
+  const [open, setOpen] = useState<Open>();
+  const close = () => setOpen(undefined);
+  const samples: [string, () => void][] = [
+    ['Error dialog', () => dispatch(showGenericError(failure))],
+    ['GPS dialog', () => dispatch(showGenericError(gps))],
+    ['Location dialog', () => dispatch(showLocationError('Please share your location to join contests.', 4))],
+    ['Error toast', () => dispatch(showGenericError(failure, 'TOAST'))],
+    [
+      'Toast',
+      () => showTopToast({ text: 'Your team is saved', icon: 'check', iconColor: colors.toastGreen }),
+    ],
+    ['Question', () => setOpen('question')],
+    ['Plain dialog', () => setOpen('plain')],
+    ['Sheet', () => setOpen('sheet')],
+    ['Sheet with close', () => setOpen('sheet with close')],
+  ];
+  return (
+    <Section name="Dialogs and toasts">
+      {samples.map(([title, onPress]) => (
+        <Buttons key={title} btnType="borderPrimary" btnStyle="rounded" title={title} onPress={onPress} />
+      ))}
+      <LumbrelConfirmModal
+        modalVisible={open === 'question'}
+        name="gallery"
+        header="Leave without saving?"
+        onClose={close}
+        footerOptions={[
+          { text: 'Maybe Later', onPress: close },
+          { text: 'I Agree', type: LumbrelConfirmModalButtonTypes.PRIMARY, onPress: close },
+        ]}
+      >
+        <Text style={{ textAlign: 'center', lineHeight: 20 }}>Your changes to this team will be lost.</Text>
+      </LumbrelConfirmModal>
+      <LumbrelModal visible={open === 'plain'} header="How it works" onClose={close}>
+        <Text style={{ padding: 20, lineHeight: 20 }}>Any content stands right under the header.</Text>
+      </LumbrelModal>
+      <GenericDialog
+        modalVisible={open === 'sheet'}
+        BodyTitle="App Update"
+        BodyText="A new version is ready. It takes a few seconds."
+        isDoubleBtn
+        FirstBtnText="Skip"
+        onPressFirstBtn={close}
+        SecondBtnText="Update"
+        onPressSecondBtn={close}
+      />
+      <GenericDialog
+        modalVisible={open === 'sheet with close'}
+        closeIcon="close"
+        closeIconSize={20}
+        closeIconColor={colors.textGrayDarker2}
+        closeStyle={{ position: 'absolute', top: 16, right: 16, zIndex: 1 }}
+        onClose={close}
+        onBackDropClick={close}
+        BodyTitle="Challenge won"
+        BodyText="₹ 25 bonus cash is yours."
+        gradientColor={['#fff7dd', '#fff7dd', '#f2dfb3']}
+        SecondBtnText="Got it"
+        onPressSecondBtn={close}
+      />
+    </Section>
+  );
+}

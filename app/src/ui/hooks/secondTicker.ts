@@ -1,0 +1,27 @@
+const listeners = new Set<() => void>();
+let timer: ReturnType<typeof setInterval> | undefined;
+let now = 0;
+
+function tick() {
+  now = Date.now();
+  for (const listener of [...listeners]) listener();
+}
+
+/** The client's one timer a second. It runs while somebody listens. */
+export const secondTicker = {
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    timer ??= setInterval(tick, 1000);
+    return () => {
+      listeners.delete(listener);
+      if (listeners.size) return;
+      clearInterval(timer);
+      timer = undefined;
+    };
+  },
+  /** The time of the last tick in milliseconds; while nothing ticks, the current second. */
+  now() {
+    if (!timer) now = Math.floor(Date.now() / 1000) * 1000;
+    return now;
+  },
+};

@@ -1,0 +1,27 @@
+import type { IdValue } from '../IdValue';
+
+export const BTExpert = {
+  bteContestCardPrizeStructure: (contestId: IdValue = '') => `bteccps-${contestId}`,
+  bteContestCardClick: (contestId: IdValue = '') => `btecc-${contestId}`,
+  bteContestCardVideoClick: (contestId: IdValue = '') => `bteccvc-${contestId}`,
+  bteContestDetailCardJoin: (contestId: IdValue = '') => `btecdcj-${contestId}`,
+  bteContestDetailCardVideoClick: (contestId: IdValue = '') => `btecdcvc-${contestId}`,
+  bteJoinedContestCardClick: (contestId: IdValue = '') => `btejccc-${contestId}`,
+  bteContestName: (contestId: IdValue = '') => `bte-contest-name-${contestId}`,
+  bteEntryFee: (pickerId: IdValue = '') => `bte-entry-fee-${pickerId}`,
+  bteContestTeamsJoined: (contestId: IdValue = '') => `bte-teams-joined-${contestId}`,
+  bteWinLabel: (contestId: IdValue = '') => `bte-win-label-${contestId}`,
+  btePrizeStructure: (contestId: IdValue = '') => `bte-ps-${contestId}`,
+  bteGoToPrizeStructure: (contestId: IdValue = '') => `bte-ps-goto-${contestId}`,
+  bteContestDisplayText: (contestId: IdValue = '') => `bte-contest-display-text-${contestId}`,
+  bteWcPlus: (contestId: IdValue = '') => `bte-wc-plus-${contestId}`,
+  bteWcDiscount: (contestId: IdValue = '') => `bte-wc-discount-${contestId}`,
+  bteWcContestDesc: (contestId: IdValue = '') => `bte-wc-contest-desc-${contestId}`,
+  btePsHeaderName: (contestId: IdValue = '') => `bte-ps-header-name-${contestId}`,
+  btePsLabel: (contestId: IdValue = '') => `bte-ps-label-${contestId}`,
+  bteHeaderName: (contestId: IdValue = '') => `bte-header-name-${contestId}`,
+  bteSubtext: (contestId: IdValue = '') => `bte-sub-text-${contestId}`,
+  priceDropdown: (contestId: IdValue = '') => `bte-price-win-dropdown-${contestId}`,
+  bteEntryFeeCta: (pickerId: IdValue = '') => `bte-entry-fee-cta-${pickerId}`,
+  bteEntryFeeAmt: (contestId: IdValue = '') => `bte-entry-fee-amt-${contestId}`,
+} as const;

@@ -1,0 +1,18 @@
+export const DownloadTeams = {
+  downloadTeamsCTA: 'download-teams-cta',
+  downloadTeamsTooltip: 'download-teams-tooltip',
+  downloadTeamsHeader: 'dt-header',
+  fairPlayIcon: 'fairplay-icon',
+  fairPlayLabel: 'fairplay-label',
+  fairPlayInfo: 'fairplay-info',
+  cancel: 'cancel',
+  download: 'download',
+  dtSize: 'dt-size',
+  underProcessingIcon: 'dt-underprocessing-icon',
+  underProcessingHeader: 'up-hdr',
+  underProcessingSubHeader: 'up-sub-hdr',
+  ok: 'ok',
+  delayIcon: 'delay-icon',
+  delayHeader: 'delay-hdr',
+  delaySubHeader: 'delay-sub-hdr',
+} as const;

@@ -1,0 +1,3 @@
+export const Poker = {
+  pokerIconLobby: 'pokerIconLobby',
+} as const;

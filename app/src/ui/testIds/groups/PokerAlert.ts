@@ -1,0 +1,5 @@
+export const PokerAlert = {
+  pokerIcon: 'poker-icon',
+  pokerHeader: 'poker-hdr',
+  pokerSubHeader: 'poker-sub-hdr',
+} as const;

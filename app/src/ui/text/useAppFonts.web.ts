@@ -1,0 +1,26 @@
+import { Asset } from 'expo-asset';
+import { useEffect } from 'react';
+import { appFonts } from './appFonts';
+
+/** What a phone has of its own: text without a family of the tokens is drawn with it. */
+const platformFont = { 'Roboto-Regular': '400', 'Roboto-Medium': '500', 'Roboto-Bold': '700' };
+
+function addFace(family: string, file: string, weight?: string) {
+  const source = appFonts[file];
+  if (source === undefined) return;
+  const face = new FontFace(family, `url(${Asset.fromModule(source).uri})`, { weight, display: 'swap' });
+  document.fonts.add(face);
+}
+
+let areAdded = false;
+
+/** The browser fetches a font when a text first asks for it and redraws then: there is nothing to wait for. */
+export function useAppFonts(): boolean {
+  useEffect(() => {
+    if (areAdded) return;
+    areAdded = true;
+    for (const family of Object.keys(appFonts)) addFace(family, family);
+    for (const [file, weight] of Object.entries(platformFont)) addFace('Roboto', file, weight);
+  }, []);
+  return true;
+}

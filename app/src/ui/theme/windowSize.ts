@@ -1,0 +1,6 @@
+import { Dimensions } from 'react-native';
+
+const { width, height } = Dimensions.get('window');
+
+/** Taken once: a turned phone or a resized window is not laid out anew. */
+export const windowSize = { width, height } as const;

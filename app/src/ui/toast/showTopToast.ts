@@ -1,0 +1,4 @@
+import { type TopToast, topToasts } from './topToasts';
+
+/** Shows a line of text at the top of the screen, for two seconds unless `durationMs` says otherwise. */
+export const showTopToast = (toast: TopToast): void => topToasts.show(toast);

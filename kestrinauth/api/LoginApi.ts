@@ -1,0 +1,78 @@
+import type { CheckLoginResponse } from '../CheckLoginResponse';
+import { isIOS, userAgentHeader } from '../native/phone';
+import type { JsonRecord } from '../utils/json';
+import { LoginNetworkClient } from './LoginNetworkClient';
+import type { FailureRecord, LoginReply } from './LoginReply';
+import { postJson } from './postJson';
+
+export type LoginApiSettings = { hostName: string; userAgent: string; altHostName: string };
+
+/** Calls that fail on an error status or a missing reply, by the host that serves them. */
+const direct = {
+  login: ['alternate', '/j_spring_security_check'],
+  loginV2Step1: ['api', '/api/fl/auth/v2/getLogin'],
+  loginV2Step2: ['api', '/api/fl/auth/v2/login'],
+  autoLoginV2: ['api', '/api/fl/auth/v2/autoLogin'],
+  registerV2: ['api', '/api/fl/auth/v2/register'],
+  regLoginV3: ['api', '/api/fl/auth/v3/getOtp'],
+  verifyOTPV3: ['api', '/api/fl/auth/v3/authenticate'],
+  socialRegLoginV3Step1: ['api', '/api/fl/auth/v3/social/getOtp'],
+  socialRegLoginV3Step2: ['api', '/api/fl/auth/v3/social/register'],
+  socialLoginAndRegisterV3: ['api', '/api/fl/auth/v3/social/login'],
+  registerSocialWithAdditionalDetails: ['api', '/social/registerWithAdditionalDetails'],
+  register: ['alternate', '/signup/register'],
+  socialLoginAndRegister: ['alternate', '/social/loginAndRegister'],
+  socialLinkAccount: ['alternate', '/social/linkSocialWithTQ'],
+} as const;
+
+/** Calls that never fail. */
+const wrapped = {
+  verifyOTP2FA: ['alternate', '/signup/verify'],
+  verifyOTP: ['alternate', '/player/mobileverification/verifyotp'],
+  verifyOTPV2: ['api', '/api/fl/account/v1/verifyOtp'],
+  verifyOTP2FAV2: ['api', '/api/fl/account/v1/loginTwoFactorOtp'],
+  resendOTP2FA: ['alternate', '/signup/otpResend'],
+  resendOTPv2: ['api', '/api/fl/account/v1/sendOtp'],
+  resendOTP: ['alternate', '/player/mobileverification/sendotp'],
+  validateInviteCode: ['api', 'api/fl/baf/v1/validateInviteCode'],
+  logout: ['api', '/signup/logout'],
+} as const;
+
+export type DirectOperation = keyof typeof direct;
+export type WrappedOperation = keyof typeof wrapped;
+
+/** Everything that the login screens ask the service for. */
+export class LoginApi {
+  private readonly client: LoginNetworkClient;
+  private readonly headers: Record<string, string>;
+
+  constructor(private readonly settings: LoginApiSettings) {
+    this.client = new LoginNetworkClient(settings);
+    this.headers = { ...userAgentHeader(settings.userAgent), 'Content-Type': 'application/json' };
+  }
+
+  send(operation: DirectOperation, body: JsonRecord): Promise<LoginReply> {
+    const [host, path] = direct[operation];
+    const { hostName, altHostName } = this.settings;
+    return postJson((host === 'api' ? hostName : altHostName) + path, body, this.headers);
+  }
+
+  ask(operation: WrappedOperation, body: JsonRecord): Promise<LoginReply | FailureRecord> {
+    const [host, path] = wrapped[operation];
+    return host === 'api' ? this.client.request(path, body) : this.client.altRequest(path, body);
+  }
+
+  /** Whose session the cookies are. On iOS the host's native side is told at once. */
+  async checkLogin(onBody?: (body: CheckLoginResponse) => void): Promise<LoginReply> {
+    const { hostName } = this.settings;
+    const reply = await (hostName.includes('zorvani')
+      ? postJson(`${hostName}/api/signup/v1/checkLogin`, { source: 'regLogin' }, this.headers)
+      : postJson(
+          `${hostName}/api/morvesh/v1/checkLogin`,
+          { header: 'header', source: 'regLogin' },
+          this.headers,
+        ));
+    if (isIOS() && Object.keys(reply.data).length > 0) onBody?.(reply.data as CheckLoginResponse);
+    return reply;
+  }
+}

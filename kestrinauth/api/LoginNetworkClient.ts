@@ -1,0 +1,45 @@
+import { userAgentHeader } from '../native/phone';
+import { asText, type JsonRecord } from '../utils/json';
+import type { LoginApiSettings } from './LoginApi';
+import { type FailureRecord, type LoginReply, RequestFailure } from './LoginReply';
+import { postJson } from './postJson';
+
+const NETOWRK = 'Network Error! Please check your internet connection';
+const UNKNOWN = 'Something went wrong! Our Team is looking into it.';
+const NO_REPLY = 9999;
+
+function failureRecord(errorCode: number | string, errorMessage: string): FailureRecord {
+  return { errorCode, errorMessage, ErrorCode: errorCode, ErrorMessage: errorMessage };
+}
+
+export function describeFailure(failure: unknown): FailureRecord {
+  if (!(failure instanceof RequestFailure)) return failureRecord(NO_REPLY, NETOWRK);
+  const { reply, status } = failure;
+  if (!reply) return failureRecord(NO_REPLY, status ? UNKNOWN : NETOWRK);
+  const { ErrorCode, errorCode, ErrorMessage, errorMessage } = reply.data;
+  const code = asText(ErrorCode) ? ErrorCode : errorCode;
+  if (typeof code !== 'number' && typeof code !== 'string') return failureRecord(reply.status, UNKNOWN);
+  return failureRecord(code, asText(ErrorMessage) || asText(errorMessage));
+}
+
+/** The calls that never fail: what goes wrong arrives as a failure record. */
+export class LoginNetworkClient {
+  constructor(private readonly settings: LoginApiSettings) {}
+
+  request(path: string, body: JsonRecord) {
+    const { hostName } = this.settings;
+    return this.post(`${hostName.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`, body);
+  }
+
+  altRequest(path: string, body: JsonRecord) {
+    return this.post(this.settings.altHostName + path, body);
+  }
+
+  private async post(url: string, body: JsonRecord): Promise<LoginReply | FailureRecord> {
+    try {
+      return await postJson(url, body, userAgentHeader(this.settings.userAgent));
+    } catch (failure) {
+      return describeFailure(failure);
+    }
+  }
+}

@@ -1,0 +1,26 @@
+import type { JsonRecord } from '../utils/json';
+
+/** What a successful call delivers; header names are lower case, `set-cookie` is a list of texts. */
+export type LoginReply = { status: number; headers: JsonRecord; data: JsonRecord };
+
+/** What the wrapped calls deliver instead of a reply; both spellings hold the same two values. */
+export type FailureRecord = {
+  errorCode: number | string;
+  errorMessage: string;
+  ErrorCode: number | string;
+  ErrorMessage: string;
+};
+
+/** A call that got no reply, or one with an error status. */
+export class RequestFailure extends Error {
+  constructor(
+    message: string,
+    readonly status: number | undefined,
+    readonly reply: LoginReply | undefined,
+  ) {
+    super(message);
+  }
+}
+
+export const isFailureRecord = (answer: LoginReply | FailureRecord): answer is FailureRecord =>
+  'errorCode' in answer;

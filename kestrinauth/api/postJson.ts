@@ -1,0 +1,26 @@
+import axios, { type AxiosResponse, isAxiosError } from 'axios';
+import { cookiesSetBy } from '../native/phone';
+import { asRecord, type JsonRecord } from '../utils/json';
+import { type LoginReply, RequestFailure } from './LoginReply';
+
+function readReply(response: AxiosResponse<unknown>): LoginReply {
+  const headers: JsonRecord = { ...asRecord(response.headers) };
+  const cookies = cookiesSetBy(headers);
+  if (cookies) headers['set-cookie'] = cookies;
+  return { status: response.status, headers, data: asRecord(response.data) };
+}
+
+/** One request, sent once. Rejects with a `RequestFailure` unless the status is a good one. */
+export async function postJson(
+  url: string,
+  body: JsonRecord,
+  headers: Record<string, string>,
+): Promise<LoginReply> {
+  try {
+    return readReply(await axios.post(url, body, { headers, withCredentials: true }));
+  } catch (error) {
+    if (!isAxiosError(error)) throw new RequestFailure(String(error), undefined, undefined);
+    const reply = error.response && readReply(error.response);
+    throw new RequestFailure(error.message, reply?.status ?? error.status, reply);
+  }
+}

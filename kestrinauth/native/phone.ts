@@ -1,0 +1,25 @@
+import { Paths } from 'expo-file-system';
+import { BackHandler, DeviceEventEmitter, Platform } from 'react-native';
+
+export const isIOS = () => Platform.OS === 'ios';
+
+export const systemVersion = () => Number.parseInt(String(Platform.Version), 10);
+
+export const cachedFileUri = (fileName: string) => `${Paths.document.uri.replace(/\/$/, '')}/${fileName}`;
+
+export const userAgentHeader = (userAgent: string): Record<string, string> => ({ 'User-Agent': userAgent });
+
+/** The cookies that a reply sets, as its `set-cookie` header lists them. */
+export const cookiesSetBy = (headers: Record<string, unknown>) => headers['set-cookie'];
+
+/** The host's answers to its number and e-mail pickers, as JSON text. */
+export function onPreLoginEvent(handler: (eventText: string) => void): () => void {
+  const subscription = DeviceEventEmitter.addListener('preLoginEvent', handler);
+  return () => subscription.remove();
+}
+
+/** The phone's back key does nothing until the returned function is called. */
+export function holdBackKey(): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+  return () => subscription.remove();
+}

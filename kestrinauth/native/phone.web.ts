@@ -1,0 +1,18 @@
+import { simulatedPhone } from '@host/auth';
+
+export const isIOS = () => simulatedPhone.isIOS();
+
+export const systemVersion = () => simulatedPhone.systemVersion();
+
+export const cachedFileUri = (fileName: string) => simulatedPhone.cachedFileUri(fileName);
+
+/** A browser sends its own. */
+export const userAgentHeader = (_userAgent: string): Record<string, string> => ({});
+
+export const cookiesSetBy = (headers: Record<string, unknown>) => simulatedPhone.cookiesSetBy(headers);
+
+export const onPreLoginEvent = (handler: (eventText: string) => void) =>
+  simulatedPhone.onPreLoginEvent(handler);
+
+/** A browser's back button leaves the page, whatever the page says. */
+export const holdBackKey = () => () => {};

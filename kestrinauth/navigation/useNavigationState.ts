@@ -1,0 +1,5 @@
+import { useSyncExternalStore } from 'react';
+import type { AuthNavigation } from './AuthNavigation';
+
+export const useNavigationState = (navigation: AuthNavigation) =>
+  useSyncExternalStore(navigation.subscribe, navigation.getState, navigation.getState);

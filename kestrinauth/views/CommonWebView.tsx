@@ -1,0 +1,16 @@
+import { Dimensions, View } from 'react-native';
+import { AuthModal } from './AuthModal';
+import { ServicePage } from './ServicePage';
+
+type Props = { uri: string; userAgent?: string | null; closeWebView: () => void };
+
+/** The service's own pages (terms, privacy, forgotten password) over the login screens. */
+export function CommonWebView({ uri, userAgent, closeWebView }: Props) {
+  return (
+    <AuthModal visible close={closeWebView}>
+      <View style={{ height: Dimensions.get('window').height * 0.9 }}>
+        <ServicePage uri={uri} userAgent={userAgent} />
+      </View>
+    </AuthModal>
+  );
+}

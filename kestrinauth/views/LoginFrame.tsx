@@ -1,0 +1,67 @@
+import { Image } from 'expo-image';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { AuthStackScreenProps } from '../AuthStackScreenProps';
+import { StadiumNight } from '../art/StadiumNight';
+import { isIOS } from '../native/phone';
+import { LoginStyles } from '../theme/LoginStyles';
+import { LoginTestIds } from '../theme/LoginTestIds';
+import { setTestIdPlatform } from '../theme/setTestIdPlatform';
+import { LoginHeader } from './LoginHeader';
+import { useCachedImage } from './useCachedImage';
+
+type Props = {
+  screenProps: AuthStackScreenProps;
+  /** What stands in the panel, and what follows under it. */
+  children: ReactNode;
+  below?: ReactNode;
+};
+
+/** Background, header, form panel and legal notice of every login screen. A tap beside a control closes the keyboard. */
+export function LoginFrame({ screenProps, children, below }: Props) {
+  const background = useCachedImage('login.png');
+  const scroller = useRef<ScrollView>(null);
+
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidShow', () => scroller.current?.scrollToEnd());
+    return () => subscription.remove();
+  }, []);
+
+  return (
+    <View style={styles.window}>
+      {background ? (
+        <Image source={{ uri: background }} style={StyleSheet.absoluteFill} contentFit="fill" />
+      ) : (
+        <StadiumNight />
+      )}
+      <SafeAreaView style={styles.window}>
+        <KeyboardAvoidingView style={styles.window} behavior={isIOS() ? 'padding' : undefined}>
+          <ScrollView
+            ref={scroller}
+            contentContainerStyle={styles.content}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+          >
+            <LoginHeader screenProps={screenProps} />
+            <View style={styles.middle}>
+              <View style={LoginStyles.panel}>{children}</View>
+              {below ? <View style={styles.below}>{below}</View> : null}
+            </View>
+            <Text style={styles.notice} {...setTestIdPlatform(LoginTestIds.LoginReg.c_nortavik_label)}>
+              © Nortavik. All rights reserved.
+            </Text>
+          </ScrollView>
+        </KeyboardAvoidingView>
+      </SafeAreaView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 18, paddingTop: 14, paddingBottom: 12 },
+  middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: 24 },
+  below: { marginTop: 20 },
+  notice: { color: 'rgba(255,255,255,0.65)', fontSize: 11, textAlign: 'center' },
+});

@@ -1,0 +1,70 @@
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { root } from './install.mjs';
+
+export const flavour = process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE';
+
+const sources = ['app', 'kestrinauth', 'floating-action-bar', 'host'];
+const settings = ['app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json', 'tsconfig.json'];
+
+function* filesBelow(folder) {
+  for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) =>
+    a.name < b.name ? -1 : 1,
+  )) {
+    const full = path.join(folder, entry.name);
+    if (entry.isDirectory()) yield* filesBelow(full);
+    else if (!/\.test\.tsx?$/.test(entry.name)) yield full;
+  }
+}
+
+function fingerprint() {
+  const hash = createHash('sha256').update(process.env.EXPO_PUBLIC_SERVICE_URL ?? '');
+  const folders = sources.map((name) => path.join(root, name)).filter((folder) => existsSync(folder));
+  const files = [
+    ...settings.map((name) => path.join(root, name)),
+    ...folders.flatMap((folder) => [...filesBelow(folder)]),
+  ];
+  for (const file of files) hash.update(path.relative(root, file)).update(readFileSync(file));
+  return hash.digest('hex');
+}
+
+const folderOf = (platform) => path.join(root, 'dist', platform, flavour);
+
+/** Builds the bundles of one or more platforms, unless nothing has changed since; gives the folder. */
+export async function build(platforms) {
+  const wanted = fingerprint();
+  const name = platforms.join('-');
+  const folder = folderOf(name);
+  const stamp = path.join(root, '.cache', `built-${name}-${flavour}`);
+  const isFresh = existsSync(folder) && existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted;
+  if (isFresh) return folder;
+
+  const targets = platforms.flatMap((platform) => ['--platform', platform]);
+  const expo = path.join(root, 'node_modules', 'expo', 'bin', 'cli');
+  const output = [];
+  const status = await new Promise((resolve) => {
+    const child = spawn(
+      process.execPath,
+      [expo, 'export', ...targets, '--output-dir', path.relative(root, folder)],
+      {
+        cwd: root,
+        env: {
+          ...process.env,
+          CI: '1',
+          EXPO_NO_TELEMETRY: '1',
+          EXPO_OFFLINE: '1',
+          BUILD_BUNDLE_TYPE: flavour,
+        },
+      },
+    );
+    child.stdout.on('data', (text) => output.push(text));
+    child.stderr.on('data', (text) => output.push(text));
+    child.on('close', resolve);
+  });
+  if (status !== 0) throw new Error(`The ${name} bundle does not build:\n${Buffer.concat(output)}`);
+  mkdirSync(path.dirname(stamp), { recursive: true });
+  writeFileSync(stamp, wanted);
+  return folder;
+}

@@ -1,0 +1,16 @@
+import { spawn } from 'node:child_process';
+import path from 'node:path';
+import { build } from './build.mjs';
+import { installPackages, root } from './install.mjs';
+
+installPackages();
+const client = await build(['web']);
+
+const tsx = path.join(root, 'node_modules', 'tsx', 'dist', 'cli.mjs');
+const service = spawn(
+  process.execPath,
+  [tsx, path.join(root, 'service', 'main.ts'), '--client', client, ...process.argv.slice(2)],
+  { cwd: root, stdio: 'inherit' },
+);
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => service.kill(signal));
+service.on('close', (status) => process.exit(status ?? 0));

@@ -1,0 +1,103 @@
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import type { User } from '../world/users';
+import type { World } from '../world/World';
+import { addressed } from './addresses';
+import { type AnyOperation, type Call, Refusal } from './operation';
+import { sessionId, setSession } from './sessionCookie';
+import { misfit, strangers } from './shape';
+
+export type RequestRecord = {
+  at: string;
+  path: string;
+  code: number | string;
+  userId?: number;
+  initiationPoint?: string;
+  journeyId?: string;
+};
+
+const KEPT_REQUESTS = 500;
+const NOT_LOGGED_IN = 401;
+const NOT_BUILT = 501;
+const DOES_NOT_FIT = 400;
+
+const routeOf = (url: string) => `/${url.split('?')[0]}`.replace(/\/{2,}/g, '/');
+
+const unreliable = () => {
+  let count = 0;
+  return async () => {
+    count++;
+    if (count % 4 === 0) await new Promise((resolve) => setTimeout(resolve, 2500));
+    return count % 3 === 0;
+  };
+};
+
+/** Serves every POST from tables of operations; gives the list of the latest requests. */
+export function serveOperations(
+  app: FastifyInstance,
+  world: World,
+  operations: Record<string, AnyOperation | undefined>,
+  log: (line: string) => void,
+): RequestRecord[] {
+  const requests: RequestRecord[] = [];
+  const failsNow = unreliable();
+
+  function answer(request: FastifyRequest, reply: FastifyReply, user: User | null): unknown {
+    const route = routeOf(request.url);
+    const operation = operations[route];
+    if (!operation) {
+      log(`${route}: no such operation in this service`);
+      throw new Refusal(NOT_BUILT, `The development service doesn't answer ${route} yet`);
+    }
+    const body = request.body ?? {};
+    const reason = misfit(operation.shape, body);
+    if (reason) {
+      log(`${route}: refused, ${reason}`);
+      throw new Refusal(DOES_NOT_FIT, `The request doesn't fit the contract: ${reason}`);
+    }
+    const unknown = strangers(operation.shape, body as object);
+    if (unknown.length) log(`${route}: nobody reads ${unknown.join(', ')}`);
+    if (!user && !operation.isOpen) throw new Refusal(NOT_LOGGED_IN, 'Please log in again');
+    const ssid = sessionId(request);
+    const call: Call<unknown, User | null> = {
+      world,
+      user,
+      body,
+      query: request.query as Record<string, string | undefined>,
+      ssid,
+      logIn: (who, isPending) => setSession(reply, world.users.logIn(who, isPending)),
+      keepSession: () => setSession(reply, ssid),
+      logOut() {
+        world.users.logOut(ssid);
+        setSession(reply, '');
+      },
+    };
+    return operation.answer(call as Call<never, never>);
+  }
+
+  app.post('/*', async (request, reply) => {
+    if (world.scenario.isNetworkFailing && (await failsNow())) return reply.code(503).send('');
+    const user = world.users.ofSession(sessionId(request));
+    let result: unknown;
+    let code: number | string = 0;
+    try {
+      result = await answer(request, reply, user);
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      code = error.code;
+      result = error.body;
+      reply.code(error.more.status ?? 200);
+    }
+    const { 'x-ft-initiation-point': initiationPoint, 'x-ft-initiation-uuid': journeyId } = request.headers;
+    requests.push({
+      at: new Date(world.now()).toISOString(),
+      path: routeOf(request.url),
+      code,
+      userId: user?.id,
+      initiationPoint: initiationPoint as string | undefined,
+      journeyId: journeyId as string | undefined,
+    });
+    if (requests.length > KEPT_REQUESTS) requests.shift();
+    return reply.type('application/json').send(addressed(result, request.host));
+  });
+  return requests;
+}

@@ -1,0 +1,44 @@
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+import { parseArgs } from 'node:util';
+import { startService } from './startService';
+import { isScenario, type ScenarioName, scenarios } from './world/scenarios';
+import { DEVELOPMENT_OTP, DEVELOPMENT_PASSWORD } from './world/users';
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string', default: process.env.PORT || '8080' },
+    scenario: { type: 'string', default: 'usual' },
+    seed: { type: 'string', default: '1' },
+    client: { type: 'string' },
+  },
+});
+
+function builtClient() {
+  const web = path.join(__dirname, '..', 'dist', 'web');
+  const flavoured = path.join(web, process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE');
+  return existsSync(flavoured) ? flavoured : web;
+}
+
+const { scenario, port, seed, client = builtClient() } = values;
+if (!isScenario(scenario)) {
+  console.error(`There is no scenario "${scenario}". Choose one of ${Object.keys(scenarios).join(', ')}.`);
+  process.exit(1);
+}
+
+const log = (line: string) => console.log(`${new Date().toTimeString().slice(0, 8)}  ${line}`);
+
+async function main(scenario: ScenarioName) {
+  const service = await startService({ port: Number(port), seed: Number(seed), scenario, client, log });
+  console.log(`
+  ${service.url}
+
+  Log in with any mobile number of ten digits; the one-time password is ${DEVELOPMENT_OTP}.
+  9000000001 has money, teams and contests (by name: AshaPlays, password ${DEVELOPMENT_PASSWORD}).
+`);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.on(signal, () => void service.stop().then(() => process.exit(0)));
+  }
+}
+
+void main(scenario);

@@ -1,0 +1,22 @@
+import type { AnyOperation } from '../http/operation';
+import { challengeAnswers } from './challenges';
+import { contestAnswers } from './contests';
+import { leaderboardAnswers } from './leaderboards';
+import { loginAnswers } from './login';
+import { matchAnswers } from './matches';
+import { moneyAnswers } from './money';
+import { sessionAnswers } from './session';
+import { teamAnswers } from './teams';
+import { userDataAnswers } from './userData';
+
+export const operations: Record<string, AnyOperation | undefined> = {
+  ...sessionAnswers,
+  ...loginAnswers,
+  ...matchAnswers,
+  ...contestAnswers,
+  ...teamAnswers,
+  ...leaderboardAnswers,
+  ...moneyAnswers,
+  ...userDataAnswers,
+  ...challengeAnswers,
+};

@@ -1,0 +1,168 @@
+import { openOperation, Refusal } from '../http/operation';
+import { anything, flag, number, oneOf, optional, record, text } from '../http/shape';
+import { WELCOME_GIFT } from '../world/seedUsers';
+import { DEVELOPMENT_OTP, DEVELOPMENT_PASSWORD, type User } from '../world/users';
+import type { World } from '../world/World';
+
+/** What every login request may carry beside its own members. */
+const device = {
+  deviceId: optional(text),
+  deviceName: optional(text),
+  nae: anything,
+  geoLocState: optional(text),
+  captchaToken: optional(text),
+};
+
+const SECOND_FACTOR = 120;
+const LOGIN = { mobile: 603, userName: 602, guardedUserName: 604, email: 606 };
+
+const mustMatchOtp = (otp: string) => {
+  if (otp !== DEVELOPMENT_OTP) throw new Refusal(1301, 'Incorrect OTP. Please try again');
+};
+
+function register(world: World, mobile: string, email = '') {
+  const user = world.users.add(email ? { mobile, email } : { mobile });
+  if (!world.scenario.isEverybodyPoor) {
+    world.ledger.post(user.id, world.now(), 'Welcome gift', WELCOME_GIFT);
+  }
+  return user;
+}
+
+function entryOf(login: string, { mobile, email, hasSecondFactor }: User) {
+  if (login === mobile) return { reasonCode: LOGIN.mobile, userInput: 1 };
+  if (login.toLowerCase() === email) return { reasonCode: LOGIN.email, userInput: 3 };
+  return { reasonCode: hasSecondFactor ? LOGIN.guardedUserName : LOGIN.userName, userInput: 2 };
+}
+
+const secondFactor = ({ mobile }: User) =>
+  new Refusal(SECOND_FACTOR, 'Please verify your mobile number', { body: { error: { mobile } } });
+
+export const loginAnswers = {
+  '/api/fl/auth/v3/getOtp': openOperation(
+    { ...device, email: optional(text), mobile: text, state: optional(text), refCode: optional(text) },
+    ({ world, body: { mobile, email } }) => {
+      if (!/^\d{10}$/.test(mobile)) throw new Refusal(1201, 'Please enter a valid mobile number');
+      const user = world.users.find(mobile);
+      if (!user && email && world.users.find(email)) throw new Refusal(1202, 'Email is already registered');
+      const identity = user ? { challenge: user.challenge } : { uniqueIdentifier: `new-${mobile}` };
+      return {
+        success: 1,
+        data: {
+          isLogin: !!user,
+          otpTransactionId: `otp-${mobile}`,
+          reasonCode: 601,
+          userInput: 1,
+          ...identity,
+        },
+      };
+    },
+  ),
+  '/api/fl/auth/v3/authenticate': openOperation(
+    {
+      ...device,
+      mobile: text,
+      isLogin: flag,
+      otp: text,
+      keepMeSignedIn: flag,
+      reasonCode: optional(number),
+      challenge: optional(text),
+      uniqueIdentifier: optional(text),
+    },
+    ({ world, body: { mobile, otp }, logIn }) => {
+      mustMatchOtp(otp);
+      const known = world.users.find(mobile);
+      const user = known ?? register(world, mobile);
+      logIn(user);
+      const identity = { userId: user.id, challenge: user.challenge };
+      return { success: true, ...identity, data: { register: !known, ...identity } };
+    },
+  ),
+  '/api/fl/auth/v2/getLogin': openOperation({ ...device, loginid: text }, ({ world, body: { loginid } }) => {
+    const user = world.users.find(loginid);
+    if (!user) throw new Refusal(1101, 'There is no account of this name', { status: 401 });
+    const { challenge, mobile } = user;
+    return { success: true, data: { ...entryOf(loginid, user), transactionId: `otp-${mobile}`, challenge } };
+  }),
+  '/api/fl/auth/v2/login': openOperation(
+    {
+      ...device,
+      reasonCode: number,
+      challenge: text,
+      keepMeSignedIn: optional(flag),
+      otp: optional(text),
+      passwd: optional(text),
+    },
+    ({ world, body: { challenge, otp, passwd }, logIn }) => {
+      const user = world.users.byChallenge(challenge);
+      if (!user) throw new Refusal(1102, 'Please start again');
+      if (otp) mustMatchOtp(otp);
+      else if (passwd !== DEVELOPMENT_PASSWORD)
+        throw new Refusal(1103, 'Incorrect password. Please try again');
+      const needsMore = !otp && user.hasSecondFactor;
+      logIn(user, needsMore);
+      if (needsMore) throw secondFactor(user);
+      return { success: true, challenge: user.challenge, userId: user.id };
+    },
+  ),
+  '/api/fl/auth/v2/autoLogin': openOperation(
+    { ...device, userId: anything, token: text, passwd: optional(text), keepMeSignedIn: optional(flag) },
+    ({ world, body: { userId, token }, logIn }) => {
+      const user = world.users.byChallenge(token);
+      if (!user || user.id !== Number(userId)) throw new Refusal(1104, 'Please log in again');
+      logIn(user);
+      return { success: true, challenge: user.challenge };
+    },
+  ),
+  '/j_spring_security_check': openOperation(
+    { ...device, j_username: text, j_password: text },
+    ({ world, body: { j_username, j_password }, logIn }) => {
+      const refused = (ErrorCode: number, reason: string) => ({
+        success: 'false',
+        error: { ErrorCode, reason },
+      });
+      const user = world.users.find(j_username);
+      if (!user || j_password !== DEVELOPMENT_PASSWORD) return refused(1103, 'Bad credentials');
+      logIn(user, user.hasSecondFactor);
+      return user.hasSecondFactor ? refused(SECOND_FACTOR, 'Second factor needed') : { success: 'true' };
+    },
+  ),
+  '/api/fl/account/v1/sendOtp': openOperation(
+    { otpOnCall: flag, otpType: oneOf(1, 6, 7, 8), mobile: optional(text), transactionId: optional(text) },
+    ({ body: { mobile, transactionId } }) => ({ transactionId: transactionId || `otp-${mobile}` }),
+  ),
+  '/api/fl/account/v1/loginTwoFactorOtp': openOperation(
+    { verificationText: text, deviceId: optional(text), authType: number },
+    ({ world, ssid, body, logIn }) => {
+      const user = world.users.awaitingSecondFactor(ssid);
+      // A code in a good reply isn't read here.
+      if (!user) throw new Refusal(1102, 'Please start again', { status: 401 });
+      if (body.verificationText !== DEVELOPMENT_OTP) {
+        throw new Refusal(1301, 'Incorrect OTP. Please try again', { status: 400 });
+      }
+      logIn(user);
+      return { success: true, userId: user.id };
+    },
+  ),
+  '/player/mobileverification/verifyotp': openOperation(
+    { otp: text, journeyId: text, journeyType: number, transactionId: optional(text) },
+    ({ world, user, ssid, body: { otp }, logIn }) => {
+      const who = user ?? world.users.awaitingSecondFactor(ssid);
+      if (!who) throw new Refusal(1102, 'Please start again');
+      mustMatchOtp(otp);
+      logIn(who);
+      return { status: true };
+    },
+  ),
+  '/api/fl/baf/v1/validateInviteCode': openOperation({ inviteCode: text }, ({ body: { inviteCode } }) => ({
+    data: { status: /^[A-Z0-9]{8}$/.test(inviteCode) ? 'success' : 'failure' },
+  })),
+  '/api/fl/auth/v3/social/login': openOperation(
+    { ...device, value: record, attributionData: anything },
+    ({ world, body: { value }, logIn }) => {
+      const email = `social${value.social_userid}@example.com`.toLowerCase();
+      const known = world.users.find(email);
+      logIn(known ?? register(world, '', email));
+      return { success: true, data: { register: !known } };
+    },
+  ),
+};

@@ -1,0 +1,94 @@
+import type { AccountBalance, CoinInfo, VipClubInfo } from '@/core/records/money';
+import { pictureUrl } from '../http/addresses';
+import { type Answers, operation } from '../http/operation';
+import { listOf, number } from '../http/shape';
+import { boosters } from '../world/contestCatalogue';
+import { DAY } from '../world/fixtures';
+import type { User } from '../world/users';
+import type { World } from '../world/World';
+
+const VIP_SPEND = 5000;
+const RUPEES_FOR_COIN = 50;
+
+export function accountBalance({ ledger }: World, { id }: User): AccountBalance {
+  const { deposit, winnings, bonus, practice } = ledger.balance(id);
+  const cash = ledger.cash(id);
+  return {
+    cashBalance: cash,
+    depositString: deposit,
+    withdrawable: winnings,
+    nonwithdrawable: deposit,
+    promocash: bonus,
+    practicebalance: practice,
+    balance: cash,
+  };
+}
+
+function coinInfo(world: World, { id }: User): CoinInfo {
+  const { coins } = world.ledger.balance(id);
+  return {
+    updatedCoins: coins,
+    coinsExpiringSoon: coins ? { expiryTime: world.now() + 3 * DAY, coins: Math.ceil(coins / 4) } : undefined,
+    cashToSpendForOneCoin: RUPEES_FOR_COIN,
+    cashToSpendForNextCoin: 20,
+  };
+}
+
+function vipInfo(world: World, { isVip, vipSpend }: User): VipClubInfo {
+  const now = new Date(world.now());
+  return {
+    currentClub: isVip
+      ? { id: 2, clubName: 'VIP', cashSpendAmountRequired: VIP_SPEND }
+      : { id: 1, clubName: 'Regular', cashSpendAmountRequired: 0 },
+    nextClub: { cashSpendAmountRequired: VIP_SPEND },
+    amountSpent: vipSpend,
+    endMembershipDate: new Date(now.getFullYear(), now.getMonth() + 1, 1).getTime(),
+  };
+}
+
+export const moneyAnswers = {
+  '/api/cash/v1/getAccountBalance': operation({}, ({ world, user }) => accountBalance(world, user)),
+  '/api/cash/v1/getCashInfo': operation({}, ({ world, user }) => ({
+    balance: world.ledger.cash(user.id),
+    coinInfo: coinInfo(world, user),
+  })),
+  '/api/cash/v1/getWalletInfo': operation({}, ({ world, user }) => {
+    const { cashBalance, depositString, withdrawable, promocash, practicebalance } = accountBalance(
+      world,
+      user,
+    );
+    const expiry = world.now() + 7 * DAY;
+    return {
+      promoCashBalance: {
+        wallet: {
+          cashbalance: cashBalance,
+          promocash,
+          deposit: depositString,
+          nonWithdrawable: depositString,
+          practicebalance,
+          withdrawable,
+        },
+        promoCashExpiry: promocash ? [{ amount: promocash, expiry }] : [],
+      },
+      bonusList: { bonusList: [] },
+      coinInfo: coinInfo(world, user),
+      getContestHostBalance: { balance: world.ledger.balance(user.id).hosting },
+    };
+  }),
+  '/api/vip/v1/getUserClubInfo': operation({ productId: number }, ({ world, user }) => vipInfo(world, user)),
+  '/api/vip/v1/getUserLPDetails': operation(
+    { perkTypes: listOf(number), productId: number },
+    ({ world, user }) => ({
+      vipInfo: vipInfo(world, user),
+      bonusCashInfo: { bonusCashDisPercentage: 25, vipBonusCashDisPercentage: 40 },
+      coinInfo: coinInfo(world, user),
+      perkInfo: boosters.map(({ id, name, cost }) => ({
+        id,
+        name,
+        cost: { amount: cost },
+        additionalPerkInfo: { perkIcon: pictureUrl(`booster/${id}`) },
+      })),
+      loginId: user.loginId,
+    }),
+  ),
+} satisfies Answers;

@@ -1,0 +1,100 @@
+import { coin, cricketBall, trophy } from './motifs';
+import { badge } from './scenes';
+import { box, disc, gradient, line, palette, path, svg, words } from './svg';
+
+const chip = (from: string, to: string, ...body: string[]) =>
+  svg(96, 96, gradient('chip', from, to), box(4, 4, 88, 88, 'url(#chip)', 'rx="26"'), ...body);
+
+const ribbon = (text: string) =>
+  svg(
+    250,
+    46,
+    gradient('ribbon', '#f7b500', '#ffdd70', 0),
+    path('M0 0h250l-16 46H16z', 'url(#ribbon)'),
+    words(text, 125, 32, 25, '#4a2c00', 'text-anchor="middle"'),
+  );
+
+const step = (wins: number) =>
+  svg(
+    420,
+    60,
+    line('M40 30h340', '#d5dde8', 6),
+    ...[0, 1, 2, 3, 4].map(
+      (place) =>
+        disc(
+          40 + place * 85,
+          30,
+          20,
+          place < wins ? '#02a30b' : '#eef2f7',
+          'stroke="#fff" stroke-width="4"',
+        ) +
+        (place < wins
+          ? line(`M${32 + place * 85} 30l6 7 11-13`, '#fff', 5)
+          : words(`${place + 1}`, 40 + place * 85, 38, 22, '#6b7c93', 'text-anchor="middle"')),
+    ),
+  );
+
+const howToPlay = () => {
+  const rows = [
+    'Pick a match',
+    'Build a team of 11',
+    'Choose captain and vice-captain',
+    'Join a contest',
+    'Follow your rank live',
+  ];
+  return svg(
+    780,
+    900,
+    box(0, 0, 780, 900, '#f4f7fb'),
+    words('How to play', 390, 96, 54, palette.navy, 'text-anchor="middle"'),
+    ...rows.map(
+      (text, index) =>
+        box(50, 140 + index * 146, 680, 122, '#fff', 'rx="22"') +
+        disc(116, 201 + index * 146, 34, palette.red) +
+        words(`${index + 1}`, 116, 214 + index * 146, 38, '#fff', 'text-anchor="middle"') +
+        words(text, 176, 212 + index * 146, 32, '#22303f'),
+    ),
+  );
+};
+
+const pictures: Record<string, () => string> = {
+  trophy: () => svg(120, 120, trophy(60, 60, 1.05)),
+  coin: () => svg(110, 110, coin(55, 57, 1)),
+  challenge: () => chip('#7c3aed', '#c084fc', trophy(48, 49, 0.62)),
+  quiz: () => chip('#0b6bcb', '#38bdf8', words('?', 48, 72, 66, '#fff', 'text-anchor="middle"')),
+  close: () => svg(48, 48, line('M14 14l20 20M34 14L14 34', '#fff', 5)),
+  'booster/1': () => chip('#e02217', '#ff7a59', words('2x', 48, 64, 44, '#fff', 'text-anchor="middle"')),
+  'booster/2': () =>
+    chip(
+      '#f7b500',
+      '#ffd966',
+      path('M56 12L26 54h20l-6 32 32-46H50z', '#fff', 'stroke="#c97f00" stroke-width="2"'),
+    ),
+  'tag/crore': () => ribbon('WIN ₹1 CRORE'),
+  'tab/football': () => ribbon('NEW SEASON'),
+  howtoplay: howToPlay,
+  ball: () => svg(110, 110, cricketBall(55, 55, 1)),
+  badge,
+};
+
+const seriesColours: Record<string, string> = { 1: '#0b3d91', 2: '#a3310a', 3: '#04603c' };
+
+/** A series' name as a narrow picture for match cards. */
+export const seriesMark = (id: string, name: string) =>
+  svg(
+    400,
+    48,
+    words(
+      name.toUpperCase(),
+      200,
+      37,
+      34,
+      seriesColours[id[0] ?? ''] ?? palette.navy,
+      'text-anchor="middle" font-style="italic"',
+    ),
+  );
+
+export function markPicture(name: string): string | null {
+  const [, wins] = /^step-(\d)$/.exec(name) ?? [];
+  return wins ? step(Number(wins) - 1) : (pictures[name]?.() ?? null);
+}

@@ -1,0 +1,163 @@
+import { bat, coin, cricketBall, football, net, raider, stumps, trophy } from './motifs';
+import { box, disc, gradient, line, palette, path, svg, words } from './svg';
+
+type Scene = { from: string; to: string; accent: string; headline: string; below: string; motif: string };
+
+const WIDTH = 780;
+const HEIGHT = 208;
+
+const scenes: Record<string, Scene> = {
+  cricket: {
+    from: '#0b2e63',
+    to: '#1667c9',
+    accent: palette.gold,
+    headline: 'Mega Contest is open',
+    below: 'Pick your 11 before the toss',
+    motif: stumps(560, 118, 1.25) + bat(690, 96, 1.15, 28) + cricketBall(618, 62, 0.52, 20),
+  },
+  football: {
+    from: '#04603c',
+    to: '#0fae6b',
+    accent: '#ffd60a',
+    headline: 'Harbour League night',
+    below: 'Eight sides. One captain. Yours.',
+    motif: net(520, 34, 230, 174) + football(600, 120, 1.05, 12),
+  },
+  kabaddi: {
+    from: '#8a1207',
+    to: '#f2571b',
+    accent: '#ffe08a',
+    headline: 'Play with your friends',
+    below: 'Open a contest, share the code',
+    motif: raider(590, 124, 1.35, '#0b2e63') + raider(700, 132, 0.95, '#f7b500', '#7d4b2a'),
+  },
+  crore: {
+    from: '#3b0764',
+    to: '#9333ea',
+    accent: palette.gold,
+    headline: '₹1 Crore to share',
+    below: 'Beat the expert five times in a row',
+    motif: trophy(640, 104, 1.55) + coin(540, 156, 0.5) + coin(740, 150, 0.62),
+  },
+  benefits: {
+    from: '#1f2937',
+    to: '#4b5563',
+    accent: palette.gold,
+    headline: 'The VIP club',
+    below: 'More coins, more boosters, own contests',
+    motif: trophy(650, 104, 1.4),
+  },
+  private: {
+    from: '#0f4c5c',
+    to: '#2a9d8f',
+    accent: '#ffe08a',
+    headline: 'Host and earn',
+    below: 'A share of every contest that you fill',
+    motif: coin(590, 116, 0.95) + coin(690, 90, 0.75) + coin(710, 160, 0.5),
+  },
+  coins: {
+    from: '#7c2d12',
+    to: '#ea9a0c',
+    accent: '#ffffff',
+    headline: 'Coins',
+    below: 'Play to earn them, use them to play',
+    motif: coin(600, 110, 1.1) + coin(710, 80, 0.7),
+  },
+};
+
+const rays = (x: number, colour: string) =>
+  [-40, -24, -8, 8, 24, 40]
+    .map((turn) =>
+      path('M0 0L-26-420H26z', colour, `opacity=".07" transform="translate(${x} 250) rotate(${turn})"`),
+    )
+    .join('');
+
+export function banner(name: string) {
+  const scene = scenes[name];
+  if (!scene) return null;
+  const { from, to, accent, headline, below, motif } = scene;
+  return svg(
+    WIDTH,
+    HEIGHT,
+    gradient('ground', from, to, 20),
+    box(0, 0, WIDTH, HEIGHT, 'url(#ground)'),
+    rays(620, '#fff'),
+    disc(620, 120, 150, '#fff', 'opacity=".08"'),
+    motif,
+    box(36, 44, 44, 7, accent, 'rx="3.5"'),
+    words(headline, 34, 100, 40, '#fff', 'letter-spacing="-.8"'),
+    words(below, 36, 138, 22, '#fff', 'opacity=".86" style="font-weight:500"'),
+  );
+}
+
+/** The ground of a match card: light, with its sport at the edges. */
+export function tile(sport: number) {
+  const motif = {
+    1: stumps(60, 118, 1.1) + cricketBall(724, 66, 0.9, 20),
+    2: raider(80, 110, 1, palette.red) + raider(700, 110, 0.9, '#0b2e63'),
+    3: football(50, 130, 1, 20) + football(740, 40, 0.8),
+  }[sport];
+  return (
+    motif &&
+    svg(
+      WIDTH,
+      HEIGHT,
+      gradient('ground', '#ffffff', '#e3edfb', 25),
+      box(0, 0, WIDTH, HEIGHT, 'url(#ground)'),
+      path('M250 0h280L430 208H150z', '#fff', 'opacity=".75"'),
+      `<g opacity=".13">${motif}</g>`,
+    )
+  );
+}
+
+const mark = (x: number, y: number, size: number) =>
+  `<g transform="translate(${x} ${y}) scale(${size / 100})">${path('M50 2l42 14v34c0 26-18 42-42 48C26 92 8 76 8 50V16z', palette.red)}${path('M50 2l42 14v34c0 26-18 42-42 48z', '#b3150c')}${line('M34 26v44h32', '#fff', 11)}${disc(62, 36, 9, palette.gold)}</g>`;
+
+export const logo = () =>
+  svg(420, 110, mark(4, 5, 100), words('Lumbrel', 118, 76, 68, palette.navy, 'letter-spacing="-2.5"'));
+
+export const badge = () => svg(100, 100, mark(0, 0, 100));
+
+const crowd = (y: number, colour: string) =>
+  Array.from({ length: 23 }, (_, i) => disc(i * 38 - 10, y + ((i * 37) % 23), 24, colour)).join('');
+
+/** The first thing that a phone shows. */
+export const splash = () =>
+  svg(
+    780,
+    1688,
+    gradient('ground', palette.night, '#14509f', 90),
+    box(0, 0, 780, 1688, 'url(#ground)'),
+    `<g transform="translate(-230 620) scale(2.6)">${rays(236, '#fff')}</g>`,
+    crowd(1250, '#0a2751'),
+    crowd(1300, '#071d40'),
+    path('M0 1330q390-80 780 0v358H0z', '#0f7a4a'),
+    path('M330 1308h120l120 380H210z', '#d9b77c'),
+    stumps(390, 1400, 2),
+    mark(290, 520, 200),
+    words('Lumbrel', 390, 830, 104, '#fff', 'text-anchor="middle" letter-spacing="-4"'),
+    words(
+      'Your team. Your call.',
+      390,
+      890,
+      34,
+      '#fff',
+      'text-anchor="middle" opacity=".8" style="font-weight:500"',
+    ),
+  );
+
+export const loginPicture = () =>
+  svg(
+    780,
+    560,
+    gradient('ground', palette.night, '#1a62c2', 70),
+    box(0, 0, 780, 560, 'url(#ground)'),
+    `<g transform="translate(-230 130) scale(1.6)">${rays(390, '#fff')}</g>`,
+    crowd(400, '#0a2751'),
+    path('M0 460q390-70 780 0v100H0z', '#0f7a4a'),
+    bat(180, 330, 1.9, -18),
+    cricketBall(300, 160, 0.8, 20),
+    trophy(395, 330, 2),
+    football(540, 440, 0.95, 12),
+    raider(670, 396, 1.15, palette.red),
+  );

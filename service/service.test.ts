@@ -1,0 +1,146 @@
+/** @jest-environment node */
+
+import { request } from 'node:http';
+import WebSocket from 'ws';
+import type { MatchListReply } from '@/core/records/matches';
+import { startService } from './startService';
+import { HOUR } from './world/fixtures';
+import { World } from './world/World';
+
+type Reply = Record<string, unknown> & { errorCode?: number };
+
+/** The test environment puts the client's own `fetch` in the place of Node's. */
+const post = (url: string, body: object | undefined, cookie: string) =>
+  new Promise<{ setCookie?: string; body: unknown }>((resolve, reject) => {
+    const headers = { 'Content-Type': 'application/json', cookie };
+    const call = request(url, { method: 'POST', headers }, async (response) => {
+      let text = '';
+      for await (const part of response) text += part;
+      resolve({ setCookie: response.headers['set-cookie']?.[0], body: JSON.parse(text) });
+    });
+    call.on('error', reject).end(body && JSON.stringify(body));
+  });
+
+function visitor(url: string) {
+  let cookie = '';
+  const ask = async <Body = Reply>(path: string, body?: object): Promise<Body> => {
+    const reply = await post(url + path, body, cookie);
+    if (reply.setCookie) cookie = reply.setCookie.split(';')[0] as string;
+    return reply.body as Body;
+  };
+  const logIn = (mobile: string) =>
+    ask('/api/fl/auth/v3/authenticate', { mobile, isLogin: true, otp: '123456', keepMeSignedIn: true });
+  return { ask, logIn, ssid: () => cookie.replace('SSID=', '') };
+}
+
+const nextFrame = (socket: WebSocket, type: string) =>
+  new Promise<Record<string, unknown>>((resolve) => {
+    socket.on('message', (data) => {
+      const frame = JSON.parse(String(data));
+      if (frame.type === type) resolve(frame);
+    });
+  });
+
+describe('the service, from login to a push', () => {
+  let service: Awaited<ReturnType<typeof startService>>;
+  beforeAll(async () => {
+    service = await startService();
+  });
+  afterAll(() => service.stop());
+
+  it('lets a new number register, with an empty history and the welcome gift, and ends the session', async () => {
+    const { ask, logIn } = visitor(service.url);
+    expect(await ask('/api/morvesh/v1/checkLogin', { source: 'regLogin' })).toEqual({ loggedIn: false });
+    const identity = { email: '', mobile: '9812345678', geoLocState: '', state: '' };
+    expect(await ask('/api/fl/auth/v3/getOtp', identity)).toMatchObject({
+      success: 1,
+      data: { isLogin: false },
+    });
+    expect(await logIn('9812345678')).toMatchObject({ success: true, data: { register: true } });
+    const session = await ask('/api/morvesh/v1/checkLogin', { source: 'regLogin' });
+    expect(session).toMatchObject({ loggedIn: true, mobile: '9812345678', cashBalance: 500 });
+    expect(await ask('/api/fl/auth/v3/getOtp', identity)).toMatchObject({ data: { isLogin: true } });
+    await ask('/api/signup/v1/logout');
+    expect((await ask('/api/cash/v1/getAccountBalance')).errorCode).toBe(401);
+  });
+
+  it('refuses what does not fit and what it does not know, with a reason', async () => {
+    const { ask, logIn } = visitor(service.url);
+    await logIn('9000000001');
+    const misfit = await ask('/api/lobbyApi/v1/getMatches', { sportsType: '1', isNonCashAppVersion: true });
+    expect(misfit.errorMessage).toContain('"sportsType" must be one of 1, 2, 3');
+    expect((await ask('//api/unheard/of')).errorMessage).toContain('/api/unheard/of');
+  });
+
+  it('moves a match to the live list at its start and tells everybody', async () => {
+    const { ask, logIn, ssid } = visitor(service.url);
+    await logIn('9000000001');
+    const lists = () =>
+      ask<MatchListReply>('/api/lobbyApi/v1/getMatches', { sportsType: 1, isNonCashAppVersion: true });
+    const [next] = (await lists()).matches[1];
+    const wait = (next?.matchStartTime ?? 0) - service.world.now();
+
+    const socket = new WebSocket(`${service.url.replace('http', 'ws')}/ws`);
+    await new Promise((resolve) => socket.on('open', resolve));
+    socket.send(JSON.stringify({ type: 'ready', sessionId: ssid(), time: 0 }));
+    expect(await nextFrame(socket, 'readyResponse')).toMatchObject({ userId: 5001 });
+    const pushed = Promise.all([nextFrame(socket, 'refreshfixture'), nextFrame(socket, 'liveMatchUpdate')]);
+    await ask('/dev/clock', { by: wait + 60_000 });
+    await pushed;
+    socket.close();
+
+    const { matches, systemTime } = await lists();
+    const live = matches[2].find(({ matchId }) => matchId === next?.matchId);
+    expect(live?.score).toContain(' : ');
+    expect(systemTime).toBeGreaterThanOrEqual(next?.matchStartTime ?? 0);
+    expect(matches[1].length).toBeGreaterThan(5);
+  });
+});
+
+describe('the money in the world', () => {
+  it('takes a fee once, and pays the prize by rank once, when the match is over', () => {
+    const world = new World(7);
+    const user = world.users.find('9000000001');
+    const [joining] = world.joinings.filter(({ result }) => !result);
+    if (!user || !joining) throw new Error('The seed has nobody in a contest');
+    const fixture = world.fixture(joining.matchId);
+    world.moveClock(48 * HOUR);
+    const settled = world.ledger.cash(user.id);
+    world.tick();
+    expect(world.ledger.cash(user.id)).toBe(settled);
+
+    const { postings } = world.ledger;
+    const title = `${fixture?.home.short} vs ${fixture?.away.short}`;
+    const fees = postings.filter(
+      ({ note, at }) => note === `Joined a contest: ${title}` && at === joining.at,
+    );
+    const ofMatch = world.joinings.filter(({ matchId }) => matchId === joining.matchId);
+    expect(fees).toHaveLength(ofMatch.length);
+    const won = world.joinings.reduce((sum, { result }) => sum + (result?.prize ?? 0), 0);
+    const paid = postings.reduce((sum, { amounts }) => sum + Math.max(0, amounts.winnings ?? 0), 0);
+    expect(paid).toBe(won);
+    expect(won).toBeGreaterThan(0);
+  });
+
+  it('never spends what is not there', () => {
+    const world = new World(1, 'poor-user');
+    const { ledger, joinings } = world;
+    expect(joinings).toHaveLength(0);
+    ledger.post(5001, 0, 'Added cash', { deposit: 30, winnings: 30 });
+    expect(ledger.spend(5001, 0, 'Too dear', 61)).toBe(false);
+    expect(ledger.spend(5001, 0, 'Affordable', 50)).toBe(true);
+    expect(ledger.balance(5001)).toMatchObject({ deposit: 0, winnings: 10 });
+  });
+});
+
+it('makes the same world of the same seed, with teams that keep to the rules', () => {
+  const squads = [3, 3, 4].map((seed) => new World(seed).clubs.map(({ players }) => players));
+  expect(squads[0]).toEqual(squads[1]);
+  expect(squads[0]).not.toEqual(squads[2]);
+  const world = new World(3);
+  for (const fixture of world.allFixtures.slice(0, 30)) {
+    const lineup = world.crowd(fixture).lineup(5);
+    expect(lineup.playerIds).toHaveLength(fixture.sport === 2 ? 7 : 11);
+    expect(lineup.captainId).not.toBe(lineup.viceCaptainId);
+  }
+});

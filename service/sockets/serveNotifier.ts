@@ -1,0 +1,65 @@
+import type { FastifyInstance, FastifyReply } from 'fastify';
+import type { WebSocket } from 'ws';
+import { addressed } from '../http/addresses';
+import { sessionId } from '../http/sessionCookie';
+import type { World } from '../world/World';
+import { type Platform, usualZones, type ZoneMessage } from './zoneMessages';
+
+const HEARTBEAT = 30_000;
+const IOS_CHANNEL = '2004';
+
+type Notify = (message: ZoneMessage) => void;
+
+/**
+ * Zone messages, over the client's own socket and to the host app that surrounds it: the host's stand-in listens
+ * at `/dev/host-events` and hands each event to the client as if the phone had received it.
+ */
+export function serveNotifier(app: FastifyInstance, world: World, log: (line: string) => void): Notify {
+  const sockets = new Map<WebSocket, string>();
+  const hosts = new Map<FastifyReply, string>();
+
+  app.get('/notifier', { websocket: true }, (socket, request) => {
+    socket.on('message', (data) => {
+      const text = String(data);
+      if (text.includes('"initMessage"')) {
+        sockets.set(socket, request.host);
+        const platform = text.includes(`"${IOS_CHANNEL}"`) ? 'ios' : 'android';
+        socket.send(
+          JSON.stringify({ messageType: 'heartBeatSetup', heartBeatIntervalInMilliSeconds: HEARTBEAT }),
+        );
+        socket.send(addressed(usualZones(platform), request.host));
+      } else if (text.includes('"heartbeat"')) {
+        socket.send(JSON.stringify({ messageType: 'heartbeatres' }));
+      } else {
+        log(`/notifier: a message of no known type: ${text}`);
+      }
+    });
+    socket.on('close', () => sockets.delete(socket));
+  });
+
+  const tellHost = (reply: FastifyReply, host: string, message: ZoneMessage) =>
+    reply.raw.write(`data: ${addressed({ key: 'EDS', payload: message }, host)}\n\n`);
+
+  app.get<{ Querystring: { platform?: Platform } }>('/dev/host-events', (request, reply) => {
+    reply.hijack();
+    reply.raw.writeHead(200, {
+      ...(reply.getHeaders() as Record<string, string>),
+      'Content-Type': 'text/event-stream',
+      'Cache-Control': 'no-cache',
+    });
+    reply.raw.write(': listening\n\n');
+    hosts.set(reply, request.host);
+    request.raw.on('close', () => hosts.delete(reply));
+    if (world.users.ofSession(sessionId(request))) {
+      tellHost(reply, request.host, usualZones(request.query.platform === 'ios' ? 'ios' : 'android'));
+    }
+  });
+  app.addHook('preClose', async () => {
+    for (const reply of hosts.keys()) reply.raw.end();
+  });
+
+  return (message) => {
+    for (const [socket, host] of sockets) socket.send(addressed(message, host));
+    for (const [reply, host] of hosts) tellHost(reply, host, message);
+  };
+}

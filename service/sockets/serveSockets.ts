@@ -1,0 +1,57 @@
+import type { FastifyInstance } from 'fastify';
+import type { WebSocket } from 'ws';
+import { addressed } from '../http/addresses';
+import type { World } from '../world/World';
+
+type Frame = Record<string, unknown>;
+type Client = { socket: WebSocket; host: string; userId: number };
+
+function parsed(data: unknown): Frame | null {
+  try {
+    const frame: unknown = JSON.parse(String(data));
+    return typeof frame === 'object' && frame !== null ? (frame as Frame) : null;
+  } catch {
+    return null;
+  }
+}
+
+/** The two sockets that push what happens in the world; a session's newest connection gets it. */
+export function serveSockets(app: FastifyInstance, world: World, log: (line: string) => void) {
+  const clients = { main: new Map<string, Client>(), carrom: new Map<string, Client>() };
+  let channels = 0;
+
+  world.listen((push, { userId, socket: kind }) => {
+    const texts = new Map<string, string>();
+    for (const client of clients[kind].values()) {
+      if (userId !== undefined && client.userId !== userId) continue;
+      const text = texts.get(client.host) ?? addressed(push, client.host);
+      texts.set(client.host, text);
+      client.socket.send(text);
+    }
+  });
+
+  for (const [path, kind] of [
+    ['/ws', 'main'],
+    ['/carrom', 'carrom'],
+  ] as const) {
+    app.get(path, { websocket: true }, (socket, request) => {
+      const channelId = ++channels;
+      const send = (frame: Frame) => socket.send(JSON.stringify(frame));
+      socket.on('message', (data) => {
+        const frame = parsed(data);
+        if (frame?.type === 'heartbeat') return send({ type: 'heartbeatAck' });
+        if (frame?.type !== 'ready') return log(`${path}: a frame of no known type: ${data}`);
+        const ssid = String(frame.sessionId);
+        const user = world.users.ofSession(ssid);
+        if (!user) return log(`${path}: "ready" without a session`);
+        clients[kind].set(ssid, { socket, host: request.host, userId: user.id });
+        send({ type: 'readyResponse', userId: user.id, channelId });
+      });
+      socket.on('close', () => {
+        for (const [ssid, client] of clients[kind]) {
+          if (client.socket === socket) clients[kind].delete(ssid);
+        }
+      });
+    });
+  }
+}

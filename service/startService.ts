@@ -1,0 +1,74 @@
+import type { AddressInfo } from 'node:net';
+import websocket from '@fastify/websocket';
+import Fastify from 'fastify';
+import { serveClient } from './client/serveClient';
+import { serveDev } from './dev/serveDev';
+import { addressed } from './http/addresses';
+import { allowOwnPages } from './http/crossOrigin';
+import { serveOperations } from './http/serveOperations';
+import { operations } from './operations/all';
+import { configuration } from './operations/configuration';
+import { collector } from './operations/userData';
+import { servePictures } from './pictures/servePictures';
+import { serveNotifier } from './sockets/serveNotifier';
+import { serveSockets } from './sockets/serveSockets';
+import type { ScenarioName } from './world/scenarios';
+import { World } from './world/World';
+
+export type ServiceOptions = {
+  /** 0 takes a free one. */
+  port?: number;
+  seed?: number;
+  scenario?: ScenarioName;
+  /** The folder with the client as built for the browser. */
+  client?: string;
+  log?: (line: string) => void;
+};
+
+const TICK = 1000;
+
+function parseJson(text: unknown) {
+  try {
+    return text === '' ? {} : JSON.parse(String(text));
+  } catch {
+    return null;
+  }
+}
+
+/** One service with a world of its own. */
+export async function startService(options: ServiceOptions = {}) {
+  const { port = 0, seed = 1, scenario, client, log = () => {} } = options;
+  const world = new World(seed, scenario);
+  const collected: unknown[] = [];
+  const app = Fastify({ forceCloseConnections: true });
+  app.removeAllContentTypeParsers();
+  app.addContentTypeParser('*', { parseAs: 'string' }, (_request, text, done) => done(null, parseJson(text)));
+  await app.register(websocket);
+  allowOwnPages(app);
+
+  serveSockets(app, world, log);
+  const notify = serveNotifier(app, world, log);
+  const requests = serveOperations(app, world, { ...operations, ...collector(collected) }, log);
+  serveDev(app, { world, notify, requests });
+  app.get('/trackdata', async () => collected);
+  for (const name of ['config', 'iosconfig']) {
+    app.get(`/mobileapp/${name}.json`, async (request, reply) =>
+      reply.type('application/json').send(addressed(configuration, request.host)),
+    );
+  }
+  servePictures(app, world);
+  await serveClient(app, client);
+
+  await app.listen({ port, host: '0.0.0.0' });
+  const ticker = setInterval(() => world.tick(), TICK);
+  return {
+    url: `http://localhost:${(app.server.address() as AddressInfo).port}`,
+    world,
+    requests,
+    collected,
+    async stop() {
+      clearInterval(ticker);
+      await app.close();
+    },
+  };
+}

@@ -1,0 +1,330 @@
+import type { ContestRecord, FilterTag } from '@/core/records/contests';
+import type { Millis } from '@/core/records/units';
+import { pageUrl, pictureUrl } from '../http/addresses';
+import { HOUR, MINUTE } from './fixtures';
+
+export type Template = {
+  no: number;
+  /** 0 = unlimited. */
+  size: number;
+  fee: number;
+  pool: number;
+  winners: number;
+  /** How many teams want in until the deadline; more than `size` opens one contest after the other. */
+  demand: number;
+  /** Left out for clients that show nothing of cash offers. */
+  cashOnly?: true;
+  /** Only in the parent match of a group, or only outside. */
+  inParent?: boolean;
+  /** In no list: one joins by its code. */
+  isPrivate?: true;
+  more?: (now: Millis) => Partial<ContestRecord>;
+};
+
+export const filterTags: FilterTag[] = [
+  'Mega',
+  'Hot',
+  'Head 2 Head',
+  'Low entry',
+  'Winner takes all',
+  'Expert',
+  'VIP',
+  'Practice',
+].map((name, index) => ({ id: index + 1, name, orderNo: index + 1 }));
+
+export const boosters = [
+  { id: 1, name: 'Double Captain', cost: 10, usp: 'Your captain counts twice as much', multiplier: 2 },
+  { id: 2, name: 'Power Play', cost: 6, usp: '1.5x on winnings', multiplier: 1.5 },
+];
+
+const tagged = (...tags: number[]) => ({ filterTags: tags });
+const expert = {
+  expertName: 'Ziva Korran',
+  expertImgUrl: pictureUrl('expert/1'),
+  contestDisplayName: 'Beat The Expert',
+  contestDetailsOnTile: 'Score more than the expert\nand win',
+};
+const winStreak = { winDiscIds: [1, 2], perWinDisc: 10, totalWonCnt: 2, discPerc: 20 };
+
+export const catalogue: Template[] = [
+  {
+    no: 1,
+    size: 20_000,
+    fee: 49,
+    pool: 800_000,
+    winners: 9000,
+    demand: 18_400,
+    more: () => ({
+      contestName: 'Mega Contest',
+      contestTileTag: 'Guaranteed',
+      prizePoolType: 1,
+      maxJoinTeamCount: 11,
+      efParts: { cash: 37, bonus: 12, vcash: 29, vbonus: 20 },
+      entryFeeDesc: JSON.stringify(['You can use coins for a part of the fee', 'VIPs can use more of them']),
+      perks: boosters.map(({ id, name, usp, cost }) => ({
+        id,
+        name,
+        usp,
+        cost,
+        iconUrl: pictureUrl(`booster/${id}`),
+        imgUrl: pictureUrl(`booster/${id}`),
+        appliedTimes: 0,
+        coinsDeficient: 0,
+      })),
+      displayAttributes: {
+        ...tagged(1, 2),
+        dispStyle: 3,
+        showFirstPz: 2,
+        showWinPct: 2,
+        boosterDetails: boosters.map(({ id, name, usp, multiplier }) => ({
+          perkId: id,
+          name,
+          usp,
+          iconUrl: pictureUrl(`booster/${id}`),
+          boosterMultiplier: multiplier,
+        })),
+      },
+    }),
+  },
+  {
+    no: 2,
+    size: 200_000,
+    fee: 29,
+    pool: 15_000_000,
+    winners: 90_000,
+    demand: 171_000,
+    more: () => ({
+      contestName: 'Crorepati Contest',
+      prizePoolType: 3,
+      maxJoinTeamCount: 20,
+      displayAttributes: { ...tagged(1), bgDesign: 3, prizeEditedRealTime: true, showFirstPz: 2 },
+    }),
+  },
+  {
+    no: 3,
+    size: 2,
+    fee: 50,
+    pool: 90,
+    winners: 1,
+    demand: 260,
+    more: () => ({ displayAttributes: { ...tagged(3, 5), winnerDtl: 1 } }),
+  },
+  {
+    no: 4,
+    size: 4,
+    fee: 25,
+    pool: 85,
+    winners: 1,
+    demand: 320,
+    more: () => ({ displayAttributes: { ...tagged(4, 5), winnerDtl: 1 } }),
+  },
+  {
+    no: 5,
+    size: 100,
+    fee: 0,
+    pool: 0,
+    winners: 0,
+    demand: 480,
+    more: () => ({
+      prizeType: 1,
+      entryType: '0',
+      contestName: 'Practice',
+      prizeStructure: [],
+      displayAttributes: tagged(8),
+    }),
+  },
+  {
+    no: 6,
+    size: 500,
+    fee: 99,
+    pool: 42_000,
+    winners: 200,
+    demand: 380,
+    more: (now) => ({
+      contestTileTag: 'Offer',
+      discountedEntryFee: 59,
+      userPromoCodeId: 71,
+      discountEndTime: now - (now % (3 * HOUR)) + 3 * HOUR + 20 * MINUTE,
+      displayAttributes: tagged(2),
+    }),
+  },
+  {
+    no: 7,
+    size: 1000,
+    fee: 19,
+    pool: 16_000,
+    winners: 400,
+    demand: 720,
+    more: () => ({
+      entryType: '1,2',
+      ticketName: 'Daily Ticket',
+      ticketAmount: 19,
+      displayAttributes: tagged(4),
+    }),
+  },
+  {
+    no: 8,
+    size: 300,
+    fee: 35,
+    pool: 9000,
+    winners: 120,
+    demand: 190,
+    more: () => ({
+      entryType: '2',
+      ticketName: 'Season Ticket',
+      ticketAmount: 35,
+      displayAttributes: tagged(4),
+    }),
+  },
+  {
+    no: 9,
+    size: 0,
+    fee: 20,
+    pool: 0,
+    winners: 0,
+    demand: 4300,
+    more: () => ({
+      ...expert,
+      contestCategoryType: 2,
+      prizeDetails: { multiplier: 2, vipMultiplier: 2.5, entryPerPlayer: 20, winningPerPlayer: 40 },
+      displayAttributes: tagged(6, 2),
+    }),
+  },
+  {
+    no: 10,
+    size: 0,
+    fee: 25,
+    pool: 0,
+    winners: 0,
+    demand: 2100,
+    more: () => ({
+      ...expert,
+      expertVideoLink: `${pageUrl('video')}?v=expert1`,
+      contestCategoryType: 3,
+      entryFeeDetails: {
+        tileNumVsEfeeMap: { '1': 25, '2': 50, '3': 100 },
+        defaultTileNum: 2,
+        minEntryFee: 10,
+        maxEntryFee: 500,
+      },
+      prizeDetails: { multiplier: 2, entryPerPlayer: 25, winningPerPlayer: 50 },
+      displayAttributes: tagged(6),
+    }),
+  },
+  {
+    no: 11,
+    size: 0,
+    fee: 50,
+    pool: 0,
+    winners: 0,
+    demand: 1700,
+    more: () => ({
+      contestCategoryType: 4,
+      contestName: 'Beat The Score',
+      mileStoneDetails: [
+        { score: 450, multiplier: 1.5, prizeValue: 75, selected: false },
+        { score: 520, multiplier: 2, prizeValue: 100, selected: true },
+        { score: 600, multiplier: 4, prizeValue: 200, selected: false },
+        { score: 700, multiplier: 10, prizeValue: 500, selected: false },
+      ],
+      displayAttributes: tagged(2),
+    }),
+  },
+  {
+    no: 12,
+    size: 250,
+    fee: 199,
+    pool: 45_000,
+    winners: 75,
+    demand: 160,
+    more: () => ({
+      vipExclusive: true,
+      contestName: 'VIP Club',
+      contestTileTag: 'VIP only',
+      displayAttributes: { ...tagged(7), bgDesign: 2 },
+    }),
+  },
+  {
+    no: 13,
+    size: 50,
+    fee: 149,
+    pool: 6300,
+    winners: 15,
+    demand: 49,
+    more: () => ({ contestTileTag: 'Filling fast', displayAttributes: tagged(2) }),
+  },
+  {
+    no: 14,
+    size: 10,
+    fee: 25_000,
+    pool: 225_000,
+    winners: 3,
+    demand: 7,
+    more: () => ({ contestName: 'High Table', displayAttributes: { ...tagged(5), bgDesign: 2 } }),
+  },
+  {
+    no: 15,
+    size: 400,
+    fee: 75,
+    pool: 25_000,
+    winners: 150,
+    demand: 260,
+    cashOnly: true,
+    more: () => ({
+      contestName: 'Double Your Winnings',
+      displayAttributes: { ...tagged(2), dyw: true, addtnlInfoTxt: 'Win 2x if your side wins' },
+    }),
+  },
+  {
+    no: 16,
+    size: 0,
+    fee: 100,
+    pool: 10_000_000,
+    winners: 1000,
+    demand: 9400,
+    inParent: true,
+    more: () => ({
+      isParent: true,
+      childMatches: [],
+      contestCategoryType: 2,
+      contestName: '5 in a row',
+      winDiscInfo: winStreak,
+      prizeDetails: { multiplier: 2, entryPerPlayer: 100, winningPerPlayer: 200 },
+      displayAttributes: tagged(1, 6),
+    }),
+  },
+  {
+    no: 17,
+    size: 0,
+    fee: 40,
+    pool: 0,
+    winners: 0,
+    demand: 2600,
+    inParent: false,
+    more: () => ({
+      ...expert,
+      contestCategoryType: 2,
+      prizeDetails: { multiplier: 2, entryPerPlayer: 40, winningPerPlayer: 80 },
+      parentContest: { contestName: '5 in a row', winDiscInfo: winStreak },
+      displayAttributes: tagged(6),
+    }),
+  },
+  {
+    no: 18,
+    size: 20,
+    fee: 50,
+    pool: 850,
+    winners: 5,
+    demand: 11,
+    isPrivate: true,
+    more: () => ({
+      isPrivate: true,
+      contestName: 'Friends Cup',
+      contestTabNumber: 9999,
+      creatorId: 5002,
+      creatorLogin: 'DevOnField',
+      revSharePerc: 10,
+      displayAttributes: {},
+    }),
+  },
+];

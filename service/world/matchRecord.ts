@@ -1,0 +1,113 @@
+import type { MatchMap, MatchRecord, MatchTeam, SportsTabInfo } from '@/core/records/matches';
+import { pictureUrl } from '../http/addresses';
+import type { Club } from './clubs';
+import { type Fixture, HOUR } from './fixtures';
+import type { User } from './users';
+import type { World } from './World';
+
+const CONTESTS_OPEN = 14;
+const NOT_OPEN_YET = 11;
+const RUNNING = 16;
+const UNDER_REVIEW = 20;
+const SHOWN_RESULTS = 12;
+
+const statuses = { upcoming: 1, live: 2, review: 2, over: 3, abandoned: 4 } as const;
+
+export const sportsTabs: SportsTabInfo[] = [
+  { sportsType: 1, displayName: 'Cricket', orderNum: 1, displayOption: true },
+  {
+    sportsType: 3,
+    displayName: 'Football',
+    orderNum: 2,
+    displayOption: true,
+    isHighlight: true,
+    highlightCnt: 1,
+    assetUrl: pictureUrl('tab/football'),
+  },
+  { sportsType: 2, displayName: 'Kabaddi', orderNum: 3, displayOption: true },
+];
+
+const teamRecord = ({ id, name, short }: Club): MatchTeam => ({
+  id,
+  name,
+  dName: short,
+  teamFlagURL: pictureUrl(`flag/${id}`),
+  teamJerseyURL: pictureUrl(`jersey/${id}`),
+});
+
+function subStatus(fixture: Fixture, now: number) {
+  const phase = fixture.phase(now);
+  if (phase === 'review') return UNDER_REVIEW;
+  if (phase !== 'upcoming') return RUNNING;
+  return fixture.isOpen(now) ? CONTESTS_OPEN : NOT_OPEN_YET;
+}
+
+export function matchRecord(world: World, fixture: Fixture, user: User): MatchRecord {
+  const now = world.now();
+  const { id, sport, series, home, away, startsAt, traits } = fixture;
+  const phase = fixture.phase(now);
+  const hasBegun = phase === 'live' || phase === 'review' || phase === 'over';
+  const board = hasBegun ? fixture.board(now) : null;
+  const joinedContests = new Set(world.joiningsOf(user, id).map(({ contestId }) => contestId)).size;
+  const hasLineups = phase === 'upcoming' && fixture.hasLineups(now);
+  const leaderboard = world.leaderboards(sport).find(({ matchIds }) => matchIds.includes(id));
+  return {
+    matchId: id,
+    seriesId: series.id,
+    sportsType: sport,
+    matchStatus: statuses[phase],
+    matchSubStatus: subStatus(fixture, now),
+    matchStartTime: startsAt,
+    matchFreezeTime: startsAt,
+    matchRegStartTime: fixture.opensAt,
+    regHoursInMillis: 24 * HOUR,
+    team1: teamRecord(home),
+    team2: teamRecord(away),
+    seriesName: series.name,
+    seriesDname: series.short,
+    displayName: traits.groupId === id ? '5 in a row' : `${home.short} vs ${away.short}`,
+    gameType: 1,
+    gameTypeStr: sport === 1 ? 'T20' : '',
+    score: board?.score ?? '',
+    miniScore: board?.miniScore,
+    isJoined: joinedContests > 0,
+    joinedContests,
+    isParent: traits.groupId === id || undefined,
+    groupId: traits.groupId,
+    displayPlayerSelection: hasLineups,
+    tossResultText: hasLineups && sport === 1 ? `${home.short} won the toss` : undefined,
+    isMarquee: traits.isMarquee ?? false,
+    specialSeries: traits.isFinal ?? false,
+    seriesAssets: traits.isFinal && { cupImg: pictureUrl('trophy') },
+    restrictSeriesLeaderboard: false,
+    expertDesc: traits.expert,
+    expertImgUrl: traits.expert && pictureUrl('expert/1'),
+    addInfo: {
+      lbIds: leaderboard ? [leaderboard.id] : [],
+      totalLBPrize: leaderboard?.totalPrize,
+      infoType: 1,
+      substitutionEnabled: true,
+      expertAdviceType: traits.isMarquee ? 2 : 1,
+      tileTagImgUrl: traits.groupId === id ? pictureUrl('tag/crore') : undefined,
+      mTileBGImg: traits.isMarquee && pictureUrl(`tile/${sport}`),
+      mTileSrsImg: traits.isMarquee && pictureUrl(`series/${series.id}`),
+      matchResult: board?.winner && {
+        isDraw: board.winner === 'draw',
+        winnerTid: board.winner === 'draw' ? undefined : board.winner.id,
+      },
+    },
+  };
+}
+
+/** The lists of the lobby: what comes next first, then the latest. */
+export function matchMap(world: World, fixtures: Fixture[], user: User): MatchMap {
+  const now = world.now();
+  const inPhase = (...phases: string[]) => fixtures.filter((fixture) => phases.includes(fixture.phase(now)));
+  const byStart = (a: Fixture, b: Fixture) => a.startsAt - b.startsAt;
+  const records = (list: Fixture[]) => list.map((fixture) => matchRecord(world, fixture, user));
+  return {
+    1: records(inPhase('upcoming').sort(byStart)),
+    2: records(inPhase('live', 'review').sort(byStart).reverse()),
+    3: records(inPhase('over', 'abandoned').sort(byStart).reverse().slice(0, SHOWN_RESULTS)),
+  };
+}

@@ -1,0 +1,63 @@
+import type { Sport } from '@/core/records/matches';
+import { catalogue } from './contestCatalogue';
+import { crowdIn, openContest, templateId } from './contests';
+import type { Fixture } from './fixtures';
+import { ultimateTeam } from './squads';
+import type { World } from './World';
+
+/** Gives a function that compares the world with how it was at the last call and sends what has changed. */
+export function pushChanges(world: World) {
+  const stages = new Map<number, string>();
+  const scores = new Map<number, string>();
+  const joined = new Map<number, number>();
+
+  const stageOf = (fixture: Fixture, now: number) => {
+    const phase = fixture.phase(now);
+    return phase === 'upcoming' ? `${phase} ${fixture.isOpen(now)} ${fixture.hasLineups(now)}` : phase;
+  };
+
+  function pushLists(now: number) {
+    const changed = new Set<Sport>();
+    for (const fixture of world.allFixtures) {
+      const stage = stageOf(fixture, now);
+      if (stages.has(fixture.id) && stages.get(fixture.id) !== stage) changed.add(fixture.sport);
+      stages.set(fixture.id, stage);
+    }
+    for (const sportsType of changed) world.send({ type: 'refreshfixture', sportsType });
+  }
+
+  function pushScore(fixture: Fixture, now: number) {
+    const { score, miniScore } = fixture.board(now);
+    if (scores.get(fixture.id) === score) return;
+    scores.set(fixture.id, score);
+    world.send({
+      type: 'liveMatchUpdate',
+      sportsType: fixture.sport,
+      matchPlayerStats: ultimateTeam(fixture, now),
+      ...(fixture.sport === 1 ? { inningsScores: score } : { score }),
+      miniScore,
+    });
+  }
+
+  function pushJoinCounts(fixture: Fixture, now: number) {
+    const contests = catalogue.flatMap((template) => {
+      const contest = openContest(fixture, template, now);
+      const count =
+        crowdIn(contest, now) + world.joinings.filter(({ contestId }) => contestId === contest.id).length;
+      if (joined.get(contest.id) === count) return [];
+      joined.set(contest.id, count);
+      return [{ contestTemplateId: templateId(template), contestId: contest.id, joined: count }];
+    });
+    if (contests.length) world.send({ type: 'joinCounts', matchId: fixture.id, contests });
+  }
+
+  return () => {
+    const now = world.now();
+    pushLists(now);
+    for (const fixture of world.allFixtures) {
+      const phase = fixture.phase(now);
+      if (phase === 'live') pushScore(fixture, now);
+      if (phase === 'upcoming' && world.isWatched(fixture.id)) pushJoinCounts(fixture, now);
+    }
+  };
+}

@@ -1,0 +1,145 @@
+import type { Sport } from '@/core/records/matches';
+import type { Millis } from '@/core/records/units';
+import type { Club } from './clubs';
+import { dice } from './dice';
+import { Fixture, HOUR, MINUTE, type Series, type Traits } from './fixtures';
+
+export const seriesOf: Record<Sport, [Series, Series]> = {
+  1: [
+    { id: 11, name: 'Monsoon T20 League', short: 'Monsoon T20' },
+    { id: 12, name: 'Island Champions Cup', short: 'Island Cup' },
+  ],
+  2: [
+    { id: 21, name: 'Raiders Championship', short: 'Raiders Champ' },
+    { id: 22, name: 'Seven Rivers Trophy', short: 'Seven Rivers' },
+  ],
+  3: [
+    { id: 31, name: 'Harbour Football League', short: 'Harbour League' },
+    { id: 32, name: 'Northern Lights Cup', short: 'Northern Cup' },
+  ],
+};
+
+type Slot = [minutes: number, traits?: Traits & { inGroup?: 'parent' | 'child' }];
+
+/** Where the world stands when it begins: minutes until each match starts, or since it did. */
+const opening: Record<Sport, Slot[]> = {
+  1: [
+    [-35 * 60],
+    [-29 * 60],
+    [-25 * 60, { isAbandoned: true }],
+    [-22 * 60],
+    [-10 * 60, { expert: 'The expert scored 512' }],
+    [-5 * 60],
+    [-86],
+    [-58, { isMarquee: true }],
+    [-14],
+    [24],
+    [70, { isMarquee: true, expert: 'Beat Ziva and win 2x' }],
+    [150, { inGroup: 'child' }],
+    [210, { inGroup: 'child' }],
+    [240, { inGroup: 'child' }],
+    [270, { inGroup: 'parent', expert: 'Win 5 in a row for ₹1 Crore' }],
+    [6 * 60, { failsOnce: true }],
+    [11 * 60],
+    [20 * 60],
+    [26 * 60],
+    [30 * 60],
+  ],
+  2: [[-27 * 60], [-8 * 60], [-3 * 60], [-21], [55], [5 * 60], [9 * 60], [21 * 60], [29 * 60]],
+  3: [
+    [-30 * 60],
+    [-26 * 60, { isAbandoned: true }],
+    [-9 * 60],
+    [-4 * 60],
+    [-44],
+    [-9],
+    [33],
+    [3 * 60, { isMarquee: true }],
+    [8 * 60],
+    [13 * 60],
+    [23 * 60],
+    [31 * 60],
+  ],
+};
+
+const gaps: Record<Sport, Millis> = { 1: 110 * MINUTE, 2: 200 * MINUTE, 3: 160 * MINUTE };
+const LOOK_AHEAD = 32 * HOUR;
+
+/** The fixtures of one sport, with new ones for as long as somebody looks. */
+export class Schedule {
+  readonly fixtures: Fixture[] = [];
+  private rest: Club[] = [];
+
+  constructor(
+    private readonly seed: number,
+    private readonly sport: Sport,
+    private readonly clubs: Club[],
+    begin: Millis,
+    final: boolean,
+  ) {
+    const slots = opening[sport];
+    const parentAt = slots.findIndex(([, traits]) => traits?.inGroup === 'parent');
+    for (const [minutes, { inGroup, ...traits } = {}] of slots) {
+      const groupId = inGroup && this.idOf(parentAt);
+      this.add(begin + minutes * MINUTE, { ...traits, ...(groupId && { groupId }) });
+    }
+    if (final) this.addFinal(begin);
+  }
+
+  private idOf(index: number) {
+    return this.sport * 10_000 + index + 1;
+  }
+
+  private add(startsAt: Millis, traits: Traits = {}) {
+    if (this.rest.length < 2) {
+      this.rest = [
+        ...this.rest,
+        ...dice(this.seed, 'draw', this.sport, this.fixtures.length).shuffled(this.clubs),
+      ];
+    }
+    const first = this.rest.shift() as Club;
+    const second = this.rest.splice(this.rest[0] === first ? 1 : 0, 1)[0] as Club;
+    // The client takes the lower id for side 1.
+    const [home, away] = first.id < second.id ? [first, second] : [second, first];
+    const [main, cup] = seriesOf[this.sport];
+    const series = traits.isFinal || this.fixtures.length % 4 === 3 ? cup : main;
+    const fixture = new Fixture(
+      this.idOf(this.fixtures.length),
+      series,
+      home,
+      away,
+      startsAt,
+      traits,
+      this.seed,
+    );
+    this.fixtures.push(fixture);
+    return fixture;
+  }
+
+  /** A final with six minutes to go. */
+  private addFinal(begin: Millis) {
+    const draft = this.add(begin, { isFinal: true, isMarquee: true });
+    const startsAt = begin - draft.game.length + 6 * MINUTE;
+    const { id, series, home, away, traits } = draft;
+    this.fixtures[this.fixtures.length - 1] = new Fixture(
+      id,
+      series,
+      home,
+      away,
+      startsAt,
+      traits,
+      this.seed,
+    );
+  }
+
+  /** Says whether there are new matches. */
+  extend(now: Millis): boolean {
+    const count = this.fixtures.length;
+    let last = Math.max(...this.fixtures.map(({ startsAt }) => startsAt));
+    while (last < now + LOOK_AHEAD) {
+      last += gaps[this.sport];
+      this.add(last);
+    }
+    return this.fixtures.length > count;
+  }
+}
