@@ -1,6 +1,5 @@
+import { isIOS } from '@/core/platformName';
 import { host } from './modules';
-
-const playsIPhone = () => new URLSearchParams(window.location.search).get('platform') === 'ios';
 
 const ask = (name: string, payload: string | null) =>
   new Promise<unknown>((resolve, reject) => {
@@ -21,8 +20,7 @@ export const simulatedLoginHost = {
 };
 
 export const simulatedPhone = {
-  isIOS: playsIPhone,
-  systemVersion: () => (playsIPhone() ? 18 : 15),
+  isIOS,
   cachedFileUri: (fileName: string) => `${window.location.origin}/${fileName}`,
   /** A browser hides `set-cookie` from its pages; the service repeats the text under another name. */
   cookiesSetBy(headers: Record<string, unknown>): string[] | undefined {

@@ -1,5 +1,6 @@
 import type { HostModules, Reply } from '@/shell/services/native/modules';
 import { usualAnswers } from './answers';
+import { relayServiceEvents } from './relayServiceEvents';
 import { SimulatedHost } from './SimulatedHost';
 
 export const host = new SimulatedHost(usualAnswers);
@@ -73,5 +74,8 @@ export const simulatedModules: HostModules = {
     launchCarrom: told('launchCarrom'),
     log: told('log'),
   },
-  subscribe: (channel, handler) => host.subscribe(channel, handler),
+  subscribe(channel, handler) {
+    if (channel === 'NativeToJSHandler') relayServiceEvents(host);
+    return host.subscribe(channel, handler);
+  },
 };

@@ -1,21 +1,26 @@
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
+import { fileURLToPath } from 'node:url';
 
-export const root = path.resolve(
-  import.meta.dirname ?? path.dirname(new URL(import.meta.url).pathname),
-  '..',
-);
-const cache = path.join(root, '.cache');
-const stamp = path.join(cache, 'installed');
+export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
 
-/** Installs the packages when the lock file has changed since they were last installed. */
+const packagesIn = (file) => JSON.parse(readFileSync(path.join(root, file), 'utf8')).packages;
+
+/** npm notes in node_modules what it has installed; packages for other machines are left out there. */
+function isInstalled() {
+  const note = 'node_modules/.package-lock.json';
+  if (!existsSync(path.join(root, note))) return false;
+  const installed = packagesIn(note);
+  return Object.entries(packagesIn('package-lock.json')).every(
+    ([place, { version, optional, peer }]) =>
+      place === '' || optional || (peer && !installed[place]) || installed[place]?.version === version,
+  );
+}
+
+/** Installs the packages when they are not those that the lock file names. */
 export function installPackages() {
-  const lock = readFileSync(path.join(root, 'package-lock.json'));
-  const wanted = createHash('sha256').update(lock).digest('hex');
-  const present = existsSync(path.join(root, 'node_modules')) && existsSync(stamp);
-  if (present && readFileSync(stamp, 'utf8') === wanted) return;
+  if (isInstalled()) return;
   console.log('Installing packages …');
   const done = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
@@ -23,6 +28,4 @@ export function installPackages() {
     shell: process.platform === 'win32',
   });
   if (done.status !== 0) throw new Error('npm ci failed');
-  mkdirSync(cache, { recursive: true });
-  writeFileSync(stamp, wanted);
 }

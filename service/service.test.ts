@@ -2,12 +2,18 @@
 
 import { request } from 'node:http';
 import WebSocket from 'ws';
+import { baseOperations } from '@/core/api/operations/all';
 import type { MatchListReply } from '@/core/records/matches';
 import { startService } from './startService';
 import { HOUR } from './world/fixtures';
 import { World } from './world/World';
 
 type Reply = Record<string, unknown> & { errorCode?: number };
+type ClientOperation = {
+  path: string;
+  body?: (...values: unknown[]) => object | undefined;
+  reply: (value: unknown) => unknown;
+};
 
 /** The test environment puts the client's own `fetch` in the place of Node's. */
 const post = (url: string, body: object | undefined, cookie: string) =>
@@ -69,7 +75,58 @@ describe('the service, from login to a push', () => {
     await logIn('9000000001');
     const misfit = await ask('/api/lobbyApi/v1/getMatches', { sportsType: '1', isNonCashAppVersion: true });
     expect(misfit.errorMessage).toContain('"sportsType" must be one of 1, 2, 3');
+    const { data } = await ask<{ data: { challenge: string } }>('/api/fl/auth/v2/getLogin', {
+      loginid: 'AshaPlays',
+    });
+    const guess = { userId: 5001, token: data.challenge };
+    expect((await ask('/api/fl/auth/v2/autoLogin', guess)).errorCode).toBe(1104);
     expect((await ask('//api/unheard/of')).errorMessage).toContain('/api/unheard/of');
+  });
+
+  it('sends nothing that the client would drop as unreadable', async () => {
+    const { ask, logIn } = visitor(service.url);
+    await logIn('9000000001');
+    const { world } = service;
+    const matchOf = (sport: 1 | 2 | 3, wanted: string) =>
+      world.fixtures(sport).find((fixture) => fixture.phase(world.now()) === wanted)?.id ?? 0;
+    const matches = [matchOf(1, 'upcoming'), matchOf(1, 'live'), matchOf(2, 'live'), matchOf(3, 'over')];
+    const { teamId, contestId, matchId } = world.joinings[0] as (typeof world.joinings)[number];
+    const perMatch = [
+      'getMatchSquad',
+      'getContests',
+      'getJoinedContests',
+      'getCompletedPlayerStats',
+    ] as const;
+    const questions: (readonly [keyof typeof baseOperations, ...unknown[]])[] = [
+      ['getInitialMatches'],
+      ...([1, 2, 3] as const).flatMap((sport) => [
+        ['getMatches', sport] as const,
+        ['getMyMatches', sport] as const,
+        ['getLBCards', sport] as const,
+      ]),
+      ...matches.flatMap((id) => perMatch.map((name) => [name, id] as const)),
+      ['getMatchesByPeerMatch', matchId],
+      ['getUltimateTeam', matchId],
+      ['getContestDetails', matchId, contestId],
+      ['getMyTeams', matchId, contestId],
+      ['getTeamDetail', matchId, teamId, contestId],
+      ['getAllLBCards'],
+      ['getAccountBalance'],
+      ['getUserWalletInfo'],
+      ['fetchVipInfo'],
+      ['fetchZrvCoinsVipAndPerkInfo'],
+      ['getAllHMSData'],
+      ['getHMSData', 'carrom'],
+      ['getExperimentData'],
+      ['getActiveChallenges'],
+      ['getPastChallenges'],
+    ];
+    for (const [name, ...values] of questions) {
+      const { path, body, reply } = baseOperations[name] as ClientOperation;
+      const sent = await ask(`/${path}`, body?.(...values));
+      expect({ name, code: sent.errorCode }).toEqual({ name, code: undefined });
+      expect({ name, read: reply(structuredClone(sent)) }).toEqual({ name, read: sent });
+    }
   });
 
   it('moves a match to the live list at its start and tells everybody', async () => {

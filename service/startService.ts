@@ -5,10 +5,12 @@ import { serveClient } from './client/serveClient';
 import { serveDev } from './dev/serveDev';
 import { addressed } from './http/addresses';
 import { allowOwnPages } from './http/crossOrigin';
+import { Refusal } from './http/operation';
 import { serveOperations } from './http/serveOperations';
 import { operations } from './operations/all';
 import { configuration } from './operations/configuration';
 import { collector } from './operations/userData';
+import { servePages } from './pages/servePages';
 import { servePictures } from './pictures/servePictures';
 import { serveNotifier } from './sockets/serveNotifier';
 import { serveSockets } from './sockets/serveSockets';
@@ -27,11 +29,12 @@ export type ServiceOptions = {
 
 const TICK = 1000;
 
+/** What isn't JSON stays text, which no operation takes. */
 function parseJson(text: unknown) {
   try {
     return text === '' ? {} : JSON.parse(String(text));
   } catch {
-    return null;
+    return text;
   }
 }
 
@@ -45,6 +48,12 @@ export async function startService(options: ServiceOptions = {}) {
   app.addContentTypeParser('*', { parseAs: 'string' }, (_request, text, done) => done(null, parseJson(text)));
   await app.register(websocket);
   allowOwnPages(app);
+  app.setErrorHandler((error, request, reply) => {
+    log(`${request.url}: ${error instanceof Error ? error.stack : error}`);
+    return reply
+      .code(500)
+      .send(new Refusal(500, 'The development service has a fault; its log says more').body);
+  });
 
   serveSockets(app, world, log);
   const notify = serveNotifier(app, world, log);
@@ -57,6 +66,7 @@ export async function startService(options: ServiceOptions = {}) {
     );
   }
   servePictures(app, world);
+  servePages(app, world);
   await serveClient(app, client);
 
   await app.listen({ port, host: '0.0.0.0' });

@@ -1,4 +1,4 @@
-import { LoginReg } from '../utils/LoginReg';
+import { getInitPointStringForVerifyScreen } from '../utils/initPoints';
 import { defineEvent, defineGroup, type SlotMember, withoutSlot } from './defineGroup';
 import type { LoginEventParams } from './LoginEventDefinition';
 
@@ -9,7 +9,7 @@ const nullAsAbsent = (name: string) => (params: LoginEventParams) => params[name
 const inviteCodeOf = (name: string): SlotMember => ['baf_invite_code', nullAsAbsent(name)];
 const otpInitiationPoint: SlotMember = [
   'otp_initiation_point',
-  (params) => LoginReg.getInitPointStringForVerifyScreen(params.source_screen),
+  (params) => getInitPointStringForVerifyScreen(params.source_screen),
 ];
 const scenario: SlotMember = ['scenario', () => 'LOGIN'];
 const source = ['source_screen', 'source_form'] as const;

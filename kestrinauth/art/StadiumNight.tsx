@@ -56,11 +56,11 @@ export function StadiumNight() {
       <Rect width={390} height={844} fill="url(#sky)" />
       {LIGHTS.map((x) => (
         <G key={x}>
-          <Path d={`M${x} 118V640`} stroke="#1d0504" strokeOpacity={0.5} strokeWidth={3} />
-          <Circle cx={x} cy={104} r={190} fill="url(#halo)" />
+          <Path d={`M${x} 160V640`} stroke="#1d0504" strokeOpacity={0.5} strokeWidth={3} />
+          <Circle cx={x} cy={146} r={190} fill="url(#halo)" />
           <G fill="#fffdf2">
             {[-14, 0, 14].map((lamp) => (
-              <Ellipse key={lamp} cx={x + lamp} cy={104} rx={4.5} ry={3.2} />
+              <Ellipse key={lamp} cx={x + lamp} cy={146} rx={4.5} ry={3.2} />
             ))}
           </G>
         </G>

@@ -86,7 +86,7 @@ export const LoginConstants = {
     AB_PATHS,
     LoginMedium,
     LUMBREL_PRIMARY: 'lumbrel_primary',
-    SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@lumbrel.example',
-    FAIR_PLAY_EMAIL: process.env.EXPO_PUBLIC_FAIR_PLAY_EMAIL || 'fairplay@lumbrel.example',
+    SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@zorvani.example',
+    FAIR_PLAY_EMAIL: process.env.EXPO_PUBLIC_FAIR_PLAY_EMAIL || 'fairplay@zorvani.example',
   },
 } as const;

@@ -45,9 +45,13 @@ export abstract class Flow<State extends object> {
   }
 
   protected setState(change: Partial<State>) {
+    if (!this.isShown) return;
     this.state = { ...this.state, ...change };
     for (const listener of this.listeners) listener();
+    this.stateChanged();
   }
+
+  protected stateChanged() {}
 
   /** An answer that comes after the screen has been left is never delivered. */
   protected whileShown<T>(answer: Promise<T>): Promise<T> {

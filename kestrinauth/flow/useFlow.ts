@@ -6,7 +6,7 @@ export function useFlow<State extends object, Steps extends Flow<State>>(
   create: () => Steps & Flow<State>,
 ): [State, Steps] {
   const [flow] = useState(create);
-  const state = useSyncExternalStore(flow.subscribe, flow.getState, flow.getState);
+  const state = useSyncExternalStore(flow.subscribe, flow.getState);
   useEffect(() => {
     flow.mount();
     return () => flow.unmount();

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Text, type TextInput } from 'react-native';
+import { Keyboard, Text, type TextInput } from 'react-native';
 import { INPUTS, SOURCE_SCREEN } from '../constants/enums';
 import { LoginConstants } from '../constants/LoginConstants';
 import { useFlow } from '../flow/useFlow';
@@ -14,12 +14,12 @@ import { FieldRow } from '../views/FieldRow';
 import { LinkLine } from '../views/LinkLine';
 import { LoginFrame } from '../views/LoginFrame';
 import { MainButton } from '../views/MainButton';
-import { LoginBaseController } from './LoginBaseController';
+import { EmailLoginController } from './EmailLoginController';
 
 const Ids = LoginTestIds.LoginReg;
 
 export function LoginWithEmail({ screenProps, params, context }: AuthScreenProps) {
-  const [state, controller] = useFlow(() => new LoginBaseController(context, params));
+  const [state, controller] = useFlow(() => new EmailLoginController(context, params));
   const field = useRef<TextInput>(null);
   const isFirstScreen = params.parentScreen === LoginConstants.Screen.ONBOARDING_SCREEN;
 
@@ -28,7 +28,8 @@ export function LoginWithEmail({ screenProps, params, context }: AuthScreenProps
   }, [context, isFirstScreen]);
 
   const proceed = () => {
-    if (!controller.loginUserV2Step1(SOURCE_SCREEN.LOGIN_WITH_EMAIL)) field.current?.focus();
+    if (controller.loginUserV2Step1(SOURCE_SCREEN.LOGIN_WITH_EMAIL)) Keyboard.dismiss();
+    else field.current?.focus();
   };
 
   return (

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { Icon } from '../art/Icon';
 import { INPUTS } from '../constants/enums';
 import { LoginConstants } from '../constants/LoginConstants';
@@ -18,18 +18,19 @@ import { LoginFrame } from '../views/LoginFrame';
 import { MainButton } from '../views/MainButton';
 import { OrSeparator } from '../views/OrSeparator';
 import { PasswordField } from '../views/PasswordField';
-import { LoginBaseController } from './LoginBaseController';
+import { PasswordLoginController } from './PasswordLoginController';
 
 const { Screen } = LoginConstants;
 const Ids = LoginTestIds.LoginReg;
 
 /** The older login: the user name of last time, and its password. */
 export function LoginWithPassword({ screenProps, params, context }: AuthScreenProps) {
-  const [state, controller] = useFlow(() => new LoginBaseController(context, params));
+  const [state, controller] = useFlow(() => new PasswordLoginController(context, params));
   const field = useRef<TextInput>(null);
 
   const proceed = () => {
-    if (!controller.loginUser()) field.current?.focus();
+    if (controller.loginUser()) Keyboard.dismiss();
+    else field.current?.focus();
   };
 
   return (

@@ -3,8 +3,6 @@ import { BackHandler, DeviceEventEmitter, Platform } from 'react-native';
 
 export const isIOS = () => Platform.OS === 'ios';
 
-export const systemVersion = () => Number.parseInt(String(Platform.Version), 10);
-
 export const cachedFileUri = (fileName: string) => `${Paths.document.uri.replace(/\/$/, '')}/${fileName}`;
 
 export const userAgentHeader = (userAgent: string): Record<string, string> => ({ 'User-Agent': userAgent });

@@ -2,8 +2,6 @@ import { simulatedPhone } from '@host/auth';
 
 export const isIOS = () => simulatedPhone.isIOS();
 
-export const systemVersion = () => simulatedPhone.systemVersion();
-
 export const cachedFileUri = (fileName: string) => simulatedPhone.cachedFileUri(fileName);
 
 /** A browser sends its own. */

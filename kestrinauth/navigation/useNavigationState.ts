@@ -2,4 +2,4 @@ import { useSyncExternalStore } from 'react';
 import type { AuthNavigation } from './AuthNavigation';
 
 export const useNavigationState = (navigation: AuthNavigation) =>
-  useSyncExternalStore(navigation.subscribe, navigation.getState, navigation.getState);
+  useSyncExternalStore(navigation.subscribe, navigation.getState);

@@ -3,6 +3,7 @@ import type { LoginReply } from '../api/LoginReply';
 import type { CheckLoginResponse } from '../CheckLoginResponse';
 import { LoginMedium, LoginRegType, SOURCE_SCREEN } from '../constants/enums';
 import { checkSession } from '../flow/checkSession';
+import { enterLobby } from '../flow/enterLobby';
 import { shareSession } from '../flow/loginExchange';
 import { asRecord, asText } from '../utils/json';
 import { LoginReg } from '../utils/LoginReg';
@@ -71,7 +72,7 @@ export abstract class HandOverFlow extends SecondStepFlow {
     return this.decideNavigation(exchange.reply.data as CheckLoginResponse);
   }
 
-  private decideNavigation(body: CheckLoginResponse) {
+  private async decideNavigation(body: CheckLoginResponse) {
     const { userName, mobileNumber, isChecked = true, loginMedium } = this.state;
     const { ssid, user_id: userId } = body;
     if (userId) {
@@ -82,7 +83,8 @@ export abstract class HandOverFlow extends SecondStepFlow {
     if (loginRegType !== LoginRegType.NONE) {
       this.host.sendLoginRegSucessEvent({ ssid, userId, loginRegType });
     }
-    this.host.navigateToLobby(body);
+    await this.whileShown(enterLobby(this.host, body));
+    this.verifyEnded('Something went wrong');
   }
 
   /** Logins of the second and third generation are renewed with a challenge; a typed password never is one. */

@@ -4,6 +4,7 @@ import type { CheckLoginResponse } from '../CheckLoginResponse';
 import { type LoginMedium, LoginRegType, SOURCE_SCREEN } from '../constants/enums';
 import { deviceFacts } from '../device/deviceFacts';
 import { checkSession } from '../flow/checkSession';
+import { enterLobby } from '../flow/enterLobby';
 import type { FlowContext } from '../flow/Flow';
 import { loginExchange } from '../flow/loginExchange';
 import { LoginReg } from '../utils/LoginReg';
@@ -38,8 +39,8 @@ export class LobbyNavigation {
     const session = check.reply.data as CheckLoginResponse;
     this.sendSuccessEvent(session, scenario, sourceScreen, { sourceForm, inviteCode, isAuto });
     void LoginReg.setDataForAutoLogin('', '', '', true, this.loginMedium);
-    host.navigateToLobby(session);
-    return true;
+    await enterLobby(host, session);
+    return false;
   }
 
   private sendSuccessEvent(

@@ -24,7 +24,8 @@ function createController(context: AuthScreenProps['context']) {
 
 export function OnBoardingScreen({ screenProps, context }: AuthScreenProps) {
   const [state, controller] = useFlow(() => createController(context));
-  const [logoUri, background] = [useCachedImage('vpxlogo.png'), useCachedImage('splash.png')];
+  const background = useCachedImage('splash.png');
+  const logoUri = useCachedImage('vpxlogo.png');
   const { isLoaded, hasLoggedOutOnce } = screenProps;
   const [band, setBand] = useState(0);
 

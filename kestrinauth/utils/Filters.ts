@@ -12,9 +12,7 @@ function withoutPrefix(text: string): string {
 }
 
 export const Filters = {
-  filterAlphaNumeric: keep(/[^a-zA-Z0-9_]/g),
   filterNumeric: keep(/[^0-9]/g),
-  filterEmail: keep(/[^a-zA-Z0-9@._]/g),
   filterLoginUser: keep(/[^a-zA-Z0-9@._]/g),
   filterOnlyNumber: (text: string) => /^\d+$/.test(text),
   filterOnlyChar: (text: string) => /^[-/#$%^&_+=()]+$/.test(text),

@@ -44,7 +44,9 @@ export const loginAnswers = {
       if (!/^\d{10}$/.test(mobile)) throw new Refusal(1201, 'Please enter a valid mobile number');
       const user = world.users.find(mobile);
       if (!user && email && world.users.find(email)) throw new Refusal(1202, 'Email is already registered');
-      const identity = user ? { challenge: user.challenge } : { uniqueIdentifier: `new-${mobile}` };
+      const identity = user
+        ? { challenge: world.users.beginLogin(user) }
+        : { uniqueIdentifier: `new-${mobile}` };
       return {
         success: 1,
         data: {
@@ -80,8 +82,9 @@ export const loginAnswers = {
   '/api/fl/auth/v2/getLogin': openOperation({ ...device, loginid: text }, ({ world, body: { loginid } }) => {
     const user = world.users.find(loginid);
     if (!user) throw new Refusal(1101, 'There is no account of this name', { status: 401 });
-    const { challenge, mobile } = user;
-    return { success: true, data: { ...entryOf(loginid, user), transactionId: `otp-${mobile}`, challenge } };
+    const entry = entryOf(loginid, user);
+    const challenge = world.users.beginLogin(user);
+    return { success: true, data: { ...entry, transactionId: `otp-${user.mobile}`, challenge } };
   }),
   '/api/fl/auth/v2/login': openOperation(
     {
@@ -93,7 +96,7 @@ export const loginAnswers = {
       passwd: optional(text),
     },
     ({ world, body: { challenge, otp, passwd }, logIn }) => {
-      const user = world.users.byChallenge(challenge);
+      const user = world.users.begunLogin(challenge);
       if (!user) throw new Refusal(1102, 'Please start again');
       if (otp) mustMatchOtp(otp);
       else if (passwd !== DEVELOPMENT_PASSWORD)

@@ -21,22 +21,20 @@ export function pickLineup(
     .map((player) => ({ player, liking: liking(player) }))
     .sort((a, b) => b.liking - a.liking)
     .map(({ player }) => player);
-  const picked: Player[] = [];
-  const count = (test: (player: Player) => boolean) => picked.filter(test).length;
+  const picked = new Set<Player>();
+  const counts = new Map<number, number>();
+  const count = (key: number) => counts.get(key) ?? 0;
   const costs = players.map((player) => creditsOf(player, sport)).sort((a, b) => a - b);
   const reserve = costs[Math.floor(costs.length / 4)] as number;
   let credits = 0;
   const take = (player: Player, most: number) => {
-    const rest = size - picked.length - 1;
+    const { role, clubId } = player;
+    const rest = size - picked.size - 1;
+    if (rest < 0 || count(role) >= most || count(clubId) >= perSide || picked.has(player)) return;
     const cost = creditsOf(player, sport);
-    const fits =
-      rest >= 0 &&
-      !picked.includes(player) &&
-      count(({ role }) => role === player.role) < most &&
-      count(({ clubId }) => clubId === player.clubId) < perSide &&
-      credits + cost + rest * reserve <= MAX_CREDITS;
-    if (!fits) return;
-    picked.push(player);
+    if (credits + cost + rest * reserve > MAX_CREDITS) return;
+    picked.add(player);
+    counts.set(role, count(role) + 1).set(clubId, count(clubId) + 1);
     credits += cost;
   };
   for (const { role, least } of roles) {
@@ -44,11 +42,11 @@ export function pickLineup(
   }
   for (const player of order) take(player, roles.find(({ role }) => role === player.role)?.most ?? 0);
   // The last places can be too dear; a cheap side always fits.
-  if (picked.length < size) return pickLineup({ sport, players }, (player) => -creditsOf(player, sport));
-  const ranked = order.filter((player) => picked.includes(player));
-  const others = order.filter((player) => !picked.includes(player));
+  if (picked.size < size) return pickLineup({ sport, players }, (player) => -creditsOf(player, sport));
+  const ranked = order.filter((player) => picked.has(player));
+  const others = order.filter((player) => !picked.has(player));
   return {
-    playerIds: picked.map(({ id }) => id),
+    playerIds: [...picked].map(({ id }) => id),
     captainId: ranked[0]?.id ?? 0,
     viceCaptainId: ranked[1]?.id ?? 0,
     substituteIds: others.slice(0, 2).map(({ id }) => id),

@@ -29,6 +29,7 @@ export const DEVELOPMENT_PASSWORD = 'monsoon1';
 
 export class Users {
   private readonly all: User[] = [];
+  private readonly logins = new Map<string, User>();
   private readonly sessions = new Map<string, Session>();
 
   add({ mobile, ...wish }: Wish): User {
@@ -59,6 +60,17 @@ export class Users {
 
   byChallenge(challenge: string) {
     return this.all.find((user) => user.challenge === challenge);
+  }
+
+  /** Names a login that has begun; unlike the user's credential it opens nothing by itself. */
+  beginLogin(user: User): string {
+    const name = randomUUID();
+    this.logins.set(name, user);
+    return name;
+  }
+
+  begunLogin(name: string) {
+    return this.logins.get(name);
   }
 
   /** By mobile number, user name or e-mail address. */

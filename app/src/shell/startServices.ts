@@ -14,8 +14,9 @@ export function startServices(store: AppStore): () => void {
   const handlers = [new NativeMessageHandler(store), new CarromNativeMessageHandler(store)];
   applyFontFallback(DeviceInfo.brand());
   for (const handler of handlers) handler.startListening();
-  setUpExceptionHandlers(true, store);
+  const stopExceptionHandlers = setUpExceptionHandlers();
   return () => {
+    stopExceptionHandlers();
     for (const handler of handlers) handler.stopListening();
     HmsManager.stop();
   };

@@ -92,9 +92,14 @@ test.each<[string, Reply | undefined, string]>([
   await store.dispatch(refreshMatches(() => {}, false, 1));
   expect([toast(), upcoming(), store.getState().match.matchesLoading]).toEqual([message, [10], false]);
 
-  for (const load of [getInitialMatchList(), getPeerMatchList(4), getList(true)]) {
+  const loads = [
+    () => store.dispatch(getInitialMatchList()),
+    () => store.dispatch(getPeerMatchList(4)),
+    () => store.dispatch(getList(true)),
+  ];
+  for (const load of loads) {
     for (const ask of Object.values(service)) ask.mockResolvedValueOnce(reply);
-    await store.dispatch(load);
+    await load();
     expect([toast(), store.getState().match.myMatchesLoading]).toEqual([message, false]);
   }
 });

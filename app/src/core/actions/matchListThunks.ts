@@ -124,22 +124,24 @@ export const refreshMatches =
     track(GROUP, 'T_AVAILABLE_MATCHES_REFRESHED');
   };
 
-/** Loads the sport of a given match. Whoever waits for the event finds the list in the store. */
+/** Loads the sport of a given match. True when the list is in the store, which the event says too. */
 export const getPeerMatchList =
-  (matchId: number): AppThunk<Promise<void>> =>
+  (matchId: number): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const hasLeft = watchUser(getState);
     dispatch(getListStarted());
     const reply = await ApiWrapper.Api.getMatchesByPeerMatch(matchId);
-    if (hasLeft()) return;
+    if (hasLeft()) return false;
     const matches = matchesOf(reply);
     if (!matches || !reply.sportsType) {
       trackFailure(reply);
-      return dispatch(failList(reply));
+      dispatch(failList(reply));
+      return false;
     }
     dispatch(setSportsType(reply.sportsType));
     dispatch(getListSuccess(matches, false, reply.systemTime, reply.groupInfo));
     dispatch(setControlFlags(reply.controlFlags));
     Events.emit(EventNames.ON_DEMAND_MATCH_LIST_LOADED);
     track(GROUP, 'T_LOAD_OF_LOBBY');
+    return true;
   };

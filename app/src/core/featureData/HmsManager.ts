@@ -3,13 +3,15 @@ import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { HMS } from '@/core/constants/HMS';
 import { LOG_MODULES, Logger } from '@/core/logger';
 import type { StoreAccess } from '@/core/store/storeAccess';
+import { watchUser } from '@/core/store/watchUser';
 import type { HmsData } from './hmsData';
 
 type Failure = { errorMsg: string; errorDescription?: unknown };
 type Value = boolean | number | string;
 
 let store: StoreAccess | null = null;
-let isRequested = false;
+/** While a request runs: whether the user who asked has left. */
+let hasAskerLeft: (() => boolean) | null = null;
 
 /** The per-user state that the service keeps: flags, and counters of how often a hint was shown. */
 export const HmsManager = {
@@ -19,7 +21,7 @@ export const HmsManager = {
 
   stop() {
     store = null;
-    isRequested = false;
+    hasAskerLeft = null;
   },
 
   /** Makes sure that the feature data is in the store. Calls that arrive during a request get no callback. */
@@ -31,11 +33,12 @@ export const HmsManager = {
       Logger(LOG_MODULES.MISC).warn('API NOT YET INITIALISED');
       return;
     }
-    if (isRequested) return;
-    isRequested = true;
+    if (hasAskerLeft && !hasAskerLeft()) return;
+    const hasLeft = watchUser(asked.getState);
+    hasAskerLeft = hasLeft;
     try {
       const reply = await ApiWrapper.Api.getAllHMSData();
-      if (store !== asked) return;
+      if (store !== asked || hasLeft()) return;
       if (reply.success === true) {
         const payload: HmsData | undefined = reply.payload;
         asked.dispatch(getAllHMSData(payload?.attributes && payload.configData ? payload : {}));
@@ -46,7 +49,7 @@ export const HmsManager = {
     } catch (errorDescription) {
       onFailure?.({ errorMsg: HMS.ERRORS.EXCEPTION, errorDescription });
     } finally {
-      isRequested = false;
+      if (hasAskerLeft === hasLeft) hasAskerLeft = null;
     }
   },
 

@@ -1,6 +1,6 @@
 import { LoyaltyEnums } from '@/core/constants/LoyaltyEnums';
 import { LOG_MODULES, Logger } from '@/core/logger';
-import { type AbRules, evaluators } from './abRules';
+import { type AbRules, evaluatorOf } from './abRules';
 
 const { BOOSTER_BUT_NOT_VIP, NOT_BOOSTER_BUT_VIP, BOTH_BOOSTER_AND_VIP } = LoyaltyEnums.LOYALTY_AB_PATH;
 
@@ -16,7 +16,7 @@ function ask<T>(rule: string, fallback: T, failureText: string): T {
   const { func, params = {} } = state.abParams[rule] ?? {};
   if (!func) return fallback;
   try {
-    const evaluate = evaluators[func];
+    const evaluate = evaluatorOf(func);
     if (!evaluate) throw new Error(`no evaluator named ${func}`);
     return evaluate(params, state) as T;
   } catch {
@@ -49,11 +49,7 @@ export const SplitTest = {
   getNewAddressFormFields: () =>
     ask('newAddressFormFieldsAB', false, 'More Info on New Address Form AB error'),
   getBoostersOrVIPJourney: () =>
-    ask<number | undefined>(
-      'boostersAndVIPJourney',
-      undefined,
-      'Error in getting getBoostersOrVIPJourney',
-    ),
+    ask<number | undefined>('boostersAndVIPJourney', undefined, 'Error in getting getBoostersOrVIPJourney'),
 
   showVipInfo() {
     const journey = this.getBoostersOrVIPJourney();

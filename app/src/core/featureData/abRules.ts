@@ -15,7 +15,7 @@ const attributesOf = (hmsData: unknown): Record<string, unknown> => {
  *  - userBucket `{buckets: [...]}`: users spread evenly over the values by their id
  *  - attribute `{name, values, otherwise}`: chosen by one of the user's feature attributes
  */
-export const evaluators: Record<string, Evaluator | undefined> = {
+const evaluators: Record<string, Evaluator> = {
   constant: ({ value }) => value,
   userBucket: ({ buckets }, { userParams }) => {
     const values = buckets as unknown[];
@@ -26,3 +26,5 @@ export const evaluators: Record<string, Evaluator | undefined> = {
     return (values as Record<string, unknown>)[String(value)] ?? otherwise;
   },
 };
+
+export const evaluatorOf = (name: string) => (Object.hasOwn(evaluators, name) ? evaluators[name] : undefined);

@@ -1,7 +1,7 @@
 import type { MatchGroupInfo, MatchRecord } from '@/core/records/matches';
 
 /** The user's matches first. */
-export const getMatchlistByJoinedFlag = (matches: readonly MatchRecord[]) => [
+export const getMatchlistByJoinedFlag = <Entry extends { isJoined?: boolean }>(matches: readonly Entry[]) => [
   ...matches.filter(({ isJoined }) => isJoined),
   ...matches.filter(({ isJoined }) => !isJoined),
 ];

@@ -21,7 +21,8 @@ export function RootHeader({ back, navigation, options, route }: NativeStackHead
       <HeaderBackground />
       <View style={styles.bar}>
         <View style={styles.left}>
-          {headerLeft?.(common) ?? (canGoBack ? <HeaderBackButton onClickHandler={navigation.goBack} /> : null)}
+          {headerLeft?.(common) ??
+            (canGoBack ? <HeaderBackButton onClickHandler={navigation.goBack} /> : null)}
         </View>
         {typeof headerTitle === 'function' ? (
           headerTitle({ children: title, tintColor: colors.textWhite })

@@ -1,11 +1,14 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import { type ReactNode, Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { HeaderRight } from '@/components/Lobby/header/HeaderRight';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import { useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { HeaderRight } from '@/components/Lobby/header/HeaderRight';
 import { MainTabbar } from './MainTabbar';
 import { RootHeader } from './RootHeader';
 import { RouteFollower } from './RouteFollower';

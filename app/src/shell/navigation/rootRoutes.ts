@@ -8,7 +8,10 @@ export type RouteHeader = {
   hasNoRightSide?: boolean;
 };
 
-type Route = { screen: LazyExoticComponent<ComponentType<object>> | ComponentType<object>; header?: RouteHeader };
+type Route = {
+  screen: LazyExoticComponent<ComponentType<object>> | ComponentType<object>;
+  header?: RouteHeader;
+};
 
 /** A screen's properties come from the navigator, where the types of all screens meet. */
 export const screen = (load: () => Promise<ComponentType<never>>) =>
@@ -18,6 +21,10 @@ export const screen = (load: () => Promise<ComponentType<never>>) =>
 export const rootRoutes: Partial<Record<RootRoute, Route>> = {
   Home: {
     screen: screen(async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen),
+  },
+  UpdatePage: {
+    screen: screen(async () => (await import('@/ui/ota/UpdatePage')).UpdatePage),
+    header: { title: 'App Update', isLeftAligned: true },
   },
   Test: {
     screen: screen(async () => (await import('../developer/TestScreen')).TestScreen),

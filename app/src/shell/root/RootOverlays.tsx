@@ -1,15 +1,33 @@
+import { lazy, Suspense } from 'react';
 import { AppModalHost } from '@/appModals/ModalHost';
 import { isIOS } from '@/core/platformName';
+import { useAppSelector } from '@/core/store/hooks';
 import { GenericError } from '@/ui/dialogs/GenericError';
 import { LocationError } from '@/ui/dialogs/LocationError';
+import { Launcher } from '@/ui/ota/Launcher';
+import { KycPrompt } from '@/web/KycPrompt';
+import { RootPexoModal } from '@/web/RootPexoModal';
+
+const PokerAlertModal = lazy(async () => ({
+  default: (await import('@/appModals/poker/PokerAlertModal')).PokerAlertModal,
+}));
 
 /** What lies over every screen, from the bottom up. */
 export function RootOverlays() {
+  const pokerModalsData = useAppSelector(({ root }) => root.pokerModalsData);
   return (
     <>
+      <Launcher isAppUpgrade={false} isAppUpgradeApiCompleted={false} />
       <GenericError />
       {isIOS() ? <LocationError /> : null}
       <AppModalHost />
+      <KycPrompt />
+      {pokerModalsData ? (
+        <Suspense fallback={null}>
+          <PokerAlertModal data={pokerModalsData} />
+        </Suspense>
+      ) : null}
+      <RootPexoModal />
     </>
   );
 }

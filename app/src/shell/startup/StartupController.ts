@@ -65,7 +65,9 @@ export class StartupController {
 
   async start() {
     const answer = await hostRequest('DECIDE_SWITCH', '');
-    const [switchFlag, tqLogoutFlag, userAgent, configText, loginText, hostUrl] = answer.ok ? answer.values : [];
+    const [switchFlag, tqLogoutFlag, userAgent, configText, loginText, hostUrl] = answer.ok
+      ? answer.values
+      : [];
     if (switchFlag || tqLogoutFlag) {
       return this.startFromSibling(configText, loginText, !!tqLogoutFlag, String(userAgent ?? ''));
     }
@@ -172,7 +174,8 @@ export class StartupController {
   }
 
   private fail(error: unknown) {
-    const message = error instanceof Error ? error.message : String((error as { errorMessage?: string })?.errorMessage);
+    const message =
+      error instanceof Error ? error.message : String((error as { errorMessage?: string })?.errorMessage);
     this.update({ failure: message.includes('Network') ? OFFLINE : message || GENERIC_FAILURE });
   }
 
@@ -199,7 +202,14 @@ export class StartupController {
     const { zkData, userAgent } = this.state;
     const deeplinkData = parseSecretJSON<Record<string, unknown>>(link) ?? {};
     this.update({
-      configDataString: getConfigData(checkLogin, null, zkData, String(flavour ?? ''), userAgent, deeplinkData),
+      configDataString: getConfigData(
+        checkLogin,
+        null,
+        zkData,
+        String(flavour ?? ''),
+        userAgent,
+        deeplinkData,
+      ),
       isRootStack: true,
     });
     this.initNotifier();
@@ -224,7 +234,12 @@ export class StartupController {
     const { checkLoginResp } = this.store.getState().root;
     const address = checkLoginResp?.edsNotifierUrl || this.state.edsNotifierUrl;
     if (!address || !checkLoginResp?.ssid) return;
-    notifierEventWrapper.init(address, checkLoginResp.ssid, checkLoginResp.userId, getChannelId(platformName()));
+    notifierEventWrapper.init(
+      address,
+      checkLoginResp.ssid,
+      checkLoginResp.userId,
+      getChannelId(platformName()),
+    );
   }
 
   private listenEDSNotifier() {

@@ -117,7 +117,8 @@ export function Buttons({
           colors={gradientEdges}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
-          style={[buttonsStyle.btn, ...widths, shape, size?.container, styleProps]}
+          // A browser repeats the gradient under a transparent border.
+          style={[buttonsStyle.btn, { borderWidth: 0 }, ...widths, shape, size?.container, styleProps]}
         >
           {icon ? <Image source={icon} style={iconStyle} /> : null}
           {label}

@@ -1,22 +1,21 @@
-import type { ReactNode } from 'react';
-import { useEffect } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, Platform, type StyleProp, type ViewStyle } from 'react-native';
+
+const easing = Easing.inOut(Easing.ease);
 
 /** Lets a block breathe while its content loads. */
 export function Shimmer({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
-  const opacity = useSharedValue(1);
+  const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    opacity.set(withRepeat(withTiming(0.45, { duration: 750, easing: Easing.inOut(Easing.ease) }), -1, true));
-    return () => cancelAnimation(opacity);
+    const options = { duration: 750, easing, useNativeDriver: Platform.OS !== 'web' };
+    const breath = Animated.loop(
+      Animated.sequence([
+        Animated.timing(opacity, { toValue: 0.45, ...options }),
+        Animated.timing(opacity, { toValue: 1, ...options }),
+      ]),
+    );
+    breath.start();
+    return () => breath.stop();
   }, [opacity]);
-  const breathing = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  return <Animated.View style={[style, breathing]}>{children}</Animated.View>;
+  return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
 }

@@ -4,6 +4,7 @@ import { FloatingLabelInput } from '@/ui/common/FloatingLabelInput';
 import { Tooltip } from '@/ui/common/Tooltip';
 import { tooltipArrows } from '@/ui/common/tooltipStyles';
 import { useSecondTick } from '@/ui/hooks/useSecondTick';
+import { List } from '@/ui/list/List';
 import { Title } from '@/ui/text/Title';
 import { base } from '@/ui/theme/DesignTokens';
 import { Section } from './Section';
@@ -44,6 +45,15 @@ export function SmallSamples() {
         <View style={{ width: '46%' }}>
           <FloatingLabelInput label="Entry Fee (\u20b9)" value="4" error="Entry fee should be at least ₹ 5" />
         </View>
+      </Section>
+      <Section name="List">
+        <List
+          horizontal
+          data={positions}
+          keyExtractor={(position) => position}
+          renderItem={({ item }) => <Title title={item} textType="title12" styleProps={{ padding: 10 }} />}
+          style={{ width: '100%', height: 40 }}
+        />
       </Section>
       <Section name="Ticker">
         <Clock />

@@ -1,36 +1,40 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useSyncExternalStore } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { topToasts } from './topToasts';
+import { type TopToast, topToasts } from './topToasts';
 
 const glyphs = { warning: 'warning', alert: 'alert-circle', check: 'checkmark-circle' } as const;
+
+function Toast({ text, icon, iconColor = colors.toastRed, backgroundColor = colors.toastBg }: TopToast) {
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(shown, { toValue: 1, duration: 180, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [shown]);
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });
+
+  return (
+    <Animated.View
+      role="alert"
+      style={[styles.toast, { backgroundColor, opacity: shown, transform: [{ translateY }] }]}
+    >
+      {icon ? <Ionicons name={glyphs[icon]} size={20} color={iconColor} style={styles.icon} /> : null}
+      <Text {...setTestIdPlatform('top-toast', text)} style={styles.text}>
+        {text}
+      </Text>
+    </Animated.View>
+  );
+}
 
 /** Mounted once, over everything else that the client draws. */
 export function TopToastHost() {
   const toast = useSyncExternalStore(topToasts.subscribe, topToasts.current, topToasts.current);
-  if (!toast) return null;
-  const { id, text, icon, iconColor, backgroundColor = colors.toastBg } = toast;
-  return (
+  return toast ? (
     <View style={styles.layer}>
-      <Animated.View
-        key={id}
-        entering={FadeInUp.duration(180)}
-        exiting={FadeOutUp.duration(140)}
-        role="alert"
-        style={[styles.toast, { backgroundColor }]}
-      >
-        {icon ? (
-          <Ionicons name={glyphs[icon]} size={20} color={iconColor ?? colors.toastRed} style={styles.icon} />
-        ) : null}
-        <Text {...setTestIdPlatform('top-toast', text)} style={styles.text}>
-          {text}
-        </Text>
-      </Animated.View>
+      <Toast key={toast.id} {...toast} />
     </View>
-  );
+  ) : null;
 }
 
 const styles = StyleSheet.create({

@@ -32,7 +32,8 @@ export class CarromNativeMessageHandler {
 
   dispatchEvent(key: unknown, message: HostEvent) {
     const { dispatch } = this.store;
-    if (key === 'EXIT_CODE') dispatch(setUnityExitCode({ carromExitCodeStatus: Number(message.exitCode) }));
+    if (key === 'EXIT_CODE')
+      dispatch(setUnityExitCode({ carromExitCodeStatus: Number(message.exitCode) || 0 }));
     if (key === 'UNITY_LOADED') dispatch(setUnityLoaderGIFstatus({ GIFLoaderStatus: message.unityLoaded }));
     if (key === 'EDS') handleHVEdsMessageZonesCarrom(parseEvent(message.payload));
   }

@@ -8,6 +8,7 @@ import {
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import { JSONParse } from '@/core/helpers/CommonUtils';
+import { parseSecretJSON } from '@/core/helpers/parseSecretJSON';
 import { LOG_MODULES, Logger } from '@/core/logger';
 import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
 import { isIOS, platformName } from '@/core/platformName';
@@ -15,38 +16,49 @@ import type { StoreAccess } from '@/core/store/storeAccess';
 import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
 import { DeepLinkManager } from '../deeplinks/DeepLinkManager';
 import { handleHVEdsMessageZones } from '../vendor/notificationCounter';
-import { handleVendorData } from '../vendor/vendorJourneys';
+import { handleVendorData, type VendorJourneyMessage } from '../vendor/vendorJourneys';
 import { hostModules } from './hostModules';
 import { NativeCommunication } from './NativeCommunication';
 import { parseEvent } from './parseEvent';
 
+/** Carries a credential, which neither analytics nor the log may see. */
 const APPLE_SIGN_IN = 'onAppleIDSignInAuthComplete';
 
-// biome-ignore lint/suspicious/noExplicitAny: each key has a payload of its own form, checked where it is used
-type Effect = (payload: any, store: StoreAccess) => void;
+type Effect = (payload: unknown, store: StoreAccess) => void;
 
-const effects: Record<string, Effect | undefined> = {
-  EDS: (message, { dispatch }) => {
-    handleHVEdsMessageZones(message);
-    if (message) handleNotifierMessage({ ...message, OS: platformName() }, dispatch);
-  },
-  DOWNLOAD_STATUS_UNITY_SO: (_, { dispatch }) => dispatch(setSOLoaderStatus({ isUnitySOFileLoaded: true })),
-  SO_FILE_LOADER: (_, { dispatch }) => dispatch(setSOLoaderStatus({ isTQSOFileLoaded: true })),
-  [APPLE_SIGN_IN]: (result, { dispatch }) => dispatch(callAppleAuthCompleteFunc(result)),
-  LAUNCH_VENDOR_JOURNEYS: (journey) => void handleVendorData(journey),
-  RESUME_VPX_LOBBY: (_, { dispatch }) => void dispatch(getAccountBalance()),
-  NOTIFIER_CONNECT: (flag, { dispatch }) => dispatch(setInitNotifier(flag)),
-  TQ_LOGOUT: (flag, { dispatch }) => dispatch(setTQLogout(flag)),
-  DL: (link) => DeepLinkManager.processDeeplink({ ...link }),
-  HMSDATA: (data) => {
-    SplitTest.setHmsData(data?.success === true ? data.payload : null);
-    void HmsManager.getAllHMSData();
-  },
-};
+const effects = new Map<string, Effect>([
+  [
+    'EDS',
+    (payload, { dispatch }) => {
+      const message = parseEvent(payload);
+      handleHVEdsMessageZones(message);
+      if (message) handleNotifierMessage({ ...message, OS: platformName() }, dispatch);
+    },
+  ],
+  [
+    'DOWNLOAD_STATUS_UNITY_SO',
+    (_, { dispatch }) => dispatch(setSOLoaderStatus({ isUnitySOFileLoaded: true })),
+  ],
+  ['SO_FILE_LOADER', (_, { dispatch }) => dispatch(setSOLoaderStatus({ isTQSOFileLoaded: true }))],
+  [APPLE_SIGN_IN, (result, { dispatch }) => dispatch(callAppleAuthCompleteFunc(parseEvent(result) ?? {}))],
+  ['LAUNCH_VENDOR_JOURNEYS', (journey) => void handleVendorData(parseEvent(journey) as VendorJourneyMessage)],
+  ['RESUME_VPX_LOBBY', (_, { dispatch }) => void dispatch(getAccountBalance())],
+  ['NOTIFIER_CONNECT', (flag, { dispatch }) => dispatch(setInitNotifier(flag === true))],
+  ['TQ_LOGOUT', (flag, { dispatch }) => dispatch(setTQLogout(flag === true))],
+  ['DL', (link) => DeepLinkManager.processDeeplink({ ...parseEvent(link) })],
+  [
+    'HMSDATA',
+    (payload) => {
+      const data = parseEvent(payload);
+      SplitTest.setHmsData(data?.success === true ? data.payload : null);
+      void HmsManager.getAllHMSData();
+    },
+  ],
+  ['PN', () => Logger(LOG_MODULES.NATIVE_BRIDGE_INCOMING).warn('Notifier Key not Found')],
+]);
 
 /** Turns the host's events into store actions, links and journeys. */
 export class NativeMessageHandler {
-  private readonly logger = Logger(LOG_MODULES.NATIVE_BRIDGE_INCOMING);
   private unsubscribe: (() => void) | null = null;
 
   constructor(private readonly store: StoreAccess) {}
@@ -62,17 +74,16 @@ export class NativeMessageHandler {
     this.unsubscribe = null;
   }
 
+  /** An object payload crosses the bridge as JSON text inside the event's own. */
   dispatchEvent(key: string, payload: unknown) {
-    const effect = effects[key];
-    if (effect) effect(typeof payload === 'string' ? JSONParse(payload) : payload, this.store);
-    else this.logger.warn('Notifier Key not Found');
+    const parse = key === APPLE_SIGN_IN ? parseSecretJSON : JSONParse;
+    effects.get(key)?.(typeof payload === 'string' ? parse(payload) : payload, this.store);
   }
 
   NativeToJSHandler(eventText: unknown) {
     const message = parseEvent(eventText);
     if (!message) return;
     this.dispatchEvent(String(message.key), message.payload);
-    // A sign-in result is a credential: that it came may be counted, what it says may not.
     const reported = message.key === APPLE_SIGN_IN ? { key: message.key } : message;
     Taxonomy.queue(TaxonomyEvents.GENERIC.NATIVE_MESSAGE_RECEIVED, reported);
   }

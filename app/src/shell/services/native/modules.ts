@@ -50,7 +50,12 @@ export interface CarromModule {
   log(text: string): void;
 }
 
-export type HostChannel = 'NativeToJSHandler' | 'NativeToJSHandlerForCarrom' | 'preLoginEvent';
+export type HostChannel =
+  | 'NativeToJSHandler'
+  | 'NativeToJSHandlerForCarrom'
+  | 'preLoginEvent'
+  /** The host caught a crash of its own. */
+  | 'NativeException';
 
 export interface HostModules {
   NativeCommunication: NativeCommunicationModule;

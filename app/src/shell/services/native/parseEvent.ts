@@ -4,7 +4,7 @@ export type HostEvent = { key?: unknown; payload?: unknown; [field: string]: unk
 export function parseEvent(event: unknown): HostEvent | null {
   try {
     const message: unknown = typeof event === 'string' ? JSON.parse(event) : event;
-    return message && typeof message === 'object' ? (message as HostEvent) : null;
+    return message && typeof message === 'object' && !Array.isArray(message) ? (message as HostEvent) : null;
   } catch {
     return null;
   }

@@ -5,12 +5,21 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { Screen } from '@/core/constants/Screen';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 type Navigator = NavigationContainerRef<Record<string, object | undefined>>;
 type Params = Record<string, unknown>;
 
 let navigator: Navigator | null = null;
+let knownRoutes: ReadonlySet<string> = new Set();
+
+/** The route tables tell the service which names exist. */
+export function setKnownRoutes(names: Iterable<string>) {
+  knownRoutes = new Set(names);
+}
+
+export const knows = (routeName: string) => knownRoutes.has(routeName);
 
 /** The name of the innermost active route. */
 export function getCurrentRoute(state: AnyState | undefined): string | undefined {
@@ -22,9 +31,11 @@ export function getCurrentRoute(state: AnyState | undefined): string | undefined
   return route?.name;
 }
 
-/** Every name that the given state can reach without opening anything new, innermost last. */
-function isOpen(state: AnyState | undefined, name: string): boolean {
-  return !!state?.routes.some((route) => route.name === name);
+/** The root stack's state, as soon as it takes orders. */
+const rootState = () => (navigator?.isReady() ? navigator.getRootState() : undefined);
+
+function onRootStack(routeName: string, act: (ready: Navigator) => void) {
+  if (navigator && rootState()?.routeNames.includes(routeName)) act(navigator);
 }
 
 /**
@@ -39,48 +50,43 @@ export const NavigationService = {
   getNavigator: () => navigator,
 
   navigate(routeName: string, params?: Params) {
-    if (!knows(routeName)) return;
-    if (isOpen(navigator?.getRootState(), routeName)) {
-      navigator?.dispatch(StackActions.popTo(routeName, params, { merge: true }));
-    } else {
-      navigator?.dispatch(CommonActions.navigate(routeName, params));
-    }
+    const state = rootState();
+    if (!navigator || !state || !knows(routeName)) return;
+    const goTo = (name: string, its?: Params) =>
+      navigator?.dispatch(CommonActions.navigate({ name, params: its, merge: true, pop: true }));
+    if (state.routeNames.includes(routeName)) goTo(routeName, params);
+    else goTo(Screen.MAIN_TAB_BAR, { screen: routeName, params });
   },
 
   push(routeName: string, params?: Params) {
-    if (knows(routeName)) navigator?.dispatch(StackActions.push(routeName, params));
+    onRootStack(routeName, (ready) => ready.dispatch(StackActions.push(routeName, params)));
   },
 
   replace(routeName: string, params?: Params) {
-    if (knows(routeName)) navigator?.dispatch(StackActions.replace(routeName, params));
+    onRootStack(routeName, (ready) => ready.dispatch(StackActions.replace(routeName, params)));
   },
 
   resetAndNavigate(index: number, routeName: string, params?: Params) {
-    if (knows(routeName)) {
-      navigator?.dispatch(CommonActions.reset({ index, routes: [{ name: routeName, params }] }));
-    }
+    onRootStack(routeName, (ready) =>
+      ready.dispatch(CommonActions.reset({ index, routes: [{ name: routeName, params }] })),
+    );
   },
 
   goBack() {
-    if (navigator?.canGoBack()) navigator.dispatch(StackActions.pop(1));
+    if (rootState()?.index) navigator?.dispatch(StackActions.pop(1));
+  },
+
+  popToTop() {
+    if (rootState()?.index) navigator?.dispatch(StackActions.popToTop());
   },
 
   getCurrentRoute,
 
   /** The active tab below the stack's first route. */
   getCurrentRouteFromNavigator(): string | undefined {
-    const first = navigator?.getRootState()?.routes[0];
+    const first = rootState()?.routes[0];
     if (!first) return '';
     const tabs = first.state;
     return tabs?.routes[tabs.index ?? 0]?.name;
   },
 };
-
-let knownRoutes: ReadonlySet<string> = new Set();
-
-/** The route tables tell the service which names exist. */
-export function setKnownRoutes(names: Iterable<string>) {
-  knownRoutes = new Set(names);
-}
-
-export const knows = (routeName: string) => knownRoutes.has(routeName);

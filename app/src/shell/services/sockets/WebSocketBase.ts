@@ -66,6 +66,7 @@ export class WebSocketBase {
     this.isForceDisconnect = force;
     if (force) {
       this.cancelConnect();
+      this.stopHeartbeat();
       this.dropUnsent();
     }
     this.disconnectWebsocket();
@@ -74,10 +75,10 @@ export class WebSocketBase {
   sendReady(sessionId: string) {
     if (this.isNotifier) {
       const { userId, channelId: channel } = this;
-      this.sendWSMessage({ messageType: COMMANDS.NOTI_INIT, userId, channel, timestamp: this.getSendTime() });
+      this.sendNow({ messageType: COMMANDS.NOTI_INIT, userId, channel, timestamp: this.getSendTime() });
       return;
     }
-    this.sendWSMessage({ type: COMMANDS.READY, sessionId, time: this.getSendTime() });
+    this.sendNow({ type: COMMANDS.READY, sessionId, time: this.getSendTime() });
     this.watchForReadyResponse();
   }
 
@@ -138,6 +139,13 @@ export class WebSocketBase {
     if (!this.isForceDisconnect) this.connectWebsocket();
   }
 
+  /** The other side is silent. Its close event may take minutes to come, so it counts as closed at once. */
+  private giveUp() {
+    this.latest = null;
+    this.disconnectWebsocket();
+    this.handleClose();
+  }
+
   private processIncomingMessage(data: unknown) {
     const message = parseFrame(data);
     if (!message) return;
@@ -166,8 +174,7 @@ export class WebSocketBase {
     this.missedHearbeatCount = 0;
     this.heartbeatInterval = setInterval(() => {
       if (this.missedHearbeatCount >= CONFIGS.HEARTBEAT_MISSES_ALLOWED) {
-        this.stopHeartbeat();
-        this.disconnectWebsocket();
+        this.giveUp();
         return;
       }
       this.missedHearbeatCount += 1;
@@ -178,7 +185,7 @@ export class WebSocketBase {
   private sendHeartBeat() {
     const { userId, channelId } = this;
     const now = this.getSendTime();
-    this.sendWSMessage(
+    this.sendNow(
       this.isNotifier
         ? { messageType: COMMANDS.HEART_BEAT, timestamp: now, userId, channel: channelId }
         : { type: COMMANDS.HEART_BEAT, time: now, userId, channelId },
@@ -192,10 +199,7 @@ export class WebSocketBase {
 
   private watchForReadyResponse() {
     this.cancelReadyWatch();
-    this.waitForReadyResponseTimeout = setTimeout(
-      () => this.disconnectWebsocket(),
-      CONFIGS.WAIT_FOR_READY_RESPONSE,
-    );
+    this.waitForReadyResponseTimeout = setTimeout(() => this.giveUp(), CONFIGS.WAIT_FOR_READY_RESPONSE);
   }
 
   private cancelReadyWatch() {
@@ -206,6 +210,11 @@ export class WebSocketBase {
   private cancelConnect() {
     if (this.connectTimeout) clearTimeout(this.connectTimeout);
     this.connectTimeout = null;
+  }
+
+  /** For what belongs to one connection: on another it would mean nothing. */
+  private sendNow(message: object) {
+    if (this.socket?.readyState === WebSocket.OPEN) this.socket.send(JSON.stringify(message));
   }
 
   private sendWaiting() {

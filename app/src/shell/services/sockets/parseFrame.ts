@@ -1,9 +1,11 @@
+import type { NotifierZoneMessage } from '@/core/notifier/zoneTypes';
+
 export type WsMessage = {
   type?: string;
   messageType?: string;
   userId?: number | string;
   channelId?: number | string;
-  zoneDataList?: unknown;
+  zoneDataList?: NotifierZoneMessage['zoneDataList'];
   [field: string]: unknown;
 };
 

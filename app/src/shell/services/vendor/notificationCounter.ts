@@ -28,7 +28,7 @@ class NotificationCounter {
 export const NotificationCounterEmitter = new NotificationCounter();
 export const CarromNotificationCounterEmitter = new NotificationCounter();
 
-type ZoneMessage = { zoneDataList?: unknown } | null | undefined;
+type ZoneMessage = { zoneDataList?: unknown; [field: string]: unknown } | null | undefined;
 
 function countsForHub(message: ZoneMessage) {
   const zones = message?.zoneDataList;

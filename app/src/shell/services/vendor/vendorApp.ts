@@ -16,6 +16,8 @@ export const ACCOUNT_STATUS = {
 
 export type VendorLaunchResult = { status?: string; showAlert?: boolean };
 
+const asLaunchResult = (reply: unknown) => (parseEvent(reply) ?? undefined) as VendorLaunchResult | undefined;
+
 /** Channels under which the poker sibling sends its users here. */
 const POKER_CHANNELS = ['1003004'];
 const isPokerVPXAndroidProduct = (channelId: unknown) =>
@@ -32,7 +34,7 @@ export async function launchVendorApp(data: object, callback: (result?: VendorLa
     return;
   }
   const answer = await hostRequest('LAUNCH_VENDOR_APP', { ...data, gameId: GAME_ID });
-  if (answer.ok) callback(parseEvent(answer.values[0]) ?? undefined);
+  if (answer.ok) callback(asLaunchResult(answer.values[0]));
 }
 
 /** Tells the vendor's app that the page it asked for is open. */

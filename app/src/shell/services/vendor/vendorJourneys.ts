@@ -19,23 +19,23 @@ export type VendorJourneyMessage = {
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
 
 /** Journeys that open one of the account pages. */
-const PAGES: Record<string, string | undefined> = {
-  MY_ACCOUNT: 'pexoMyAccountWV',
-  VIEW_TRANSACTIONS: 'pexoTransactionsWV',
-  BONUS_SUMMARY: 'pexoBonusWV',
-  ADD_CASH: 'pexoAddCash',
-  ADD_CASH_LIMITS: 'pexoACLWV',
-  REQUEST_WITHDRAWALS: 'pexoWithdrawWV',
-  WITHDRAWAL_STATUS: 'pexoWithdrawHistoryWV',
-};
+const PAGES = new Map([
+  ['MY_ACCOUNT', 'pexoMyAccountWV'],
+  ['VIEW_TRANSACTIONS', 'pexoTransactionsWV'],
+  ['BONUS_SUMMARY', 'pexoBonusWV'],
+  ['ADD_CASH', 'pexoAddCash'],
+  ['ADD_CASH_LIMITS', 'pexoACLWV'],
+  ['REQUEST_WITHDRAWALS', 'pexoWithdrawWV'],
+  ['WITHDRAWAL_STATUS', 'pexoWithdrawHistoryWV'],
+]);
 
 /** Journeys that open a plain page: its address key in the store flavour and in the others. */
-const PLAIN_PAGES: Record<string, [string, string] | undefined> = {
-  CONTACT: ['contactUsWVPS', 'contactUsWV'],
-  TOS: ['tncWVPS', 'tncWV'],
-  LEGAL: ['legalityWVPS', 'legalityWV'],
-  PRIVACY: ['privacyWVPS', 'lumbrelPrivacyUrl'],
-};
+const PLAIN_PAGES = new Map<string, [string, string]>([
+  ['CONTACT', ['contactUsWVPS', 'contactUsWV']],
+  ['TOS', ['tncWVPS', 'tncWV']],
+  ['LEGAL', ['legalityWVPS', 'legalityWV']],
+  ['PRIVACY', ['privacyWVPS', 'lumbrelPrivacyUrl']],
+]);
 
 let getState: StoreAccess['getState'] | null = null;
 
@@ -66,7 +66,7 @@ export async function handleVendorData(message: VendorJourneyMessage | null | un
   const { journey = '', initiationPoint, channelId } = message ?? {};
   const queryParams = { initiationPoint };
 
-  const page = PAGES[journey];
+  const page = PAGES.get(journey);
   if (page) {
     const isAddCash = journey === 'ADD_CASH';
     if (isAddCash && !(await mayAddCash())) return;
@@ -80,7 +80,7 @@ export async function handleVendorData(message: VendorJourneyMessage | null | un
     return;
   }
 
-  const plain = PLAIN_PAGES[journey];
+  const plain = PLAIN_PAGES.get(journey);
   if (plain) {
     const url = UrlRegistry.urls[plain[isPlaystoreBuild ? 0 : 1]];
     const isForManager = journey === 'CONTACT' && !isPlaystoreBuild && hasRelationshipManager();

@@ -1,0 +1,67 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { BonusAmount } from './BonusAmount';
+import { type HeroPerk, STRIP_COLOR, shownAmount } from './perks';
+
+const ids = TestIds.LoyaltyPoints;
+
+export function HeroBooster({
+  booster: { perkName = '', perkIcon, defaultCost, coinNeeded },
+}: {
+  booster: HeroPerk;
+}) {
+  const needed = shownAmount(coinNeeded);
+  return (
+    <View style={styles.card}>
+      <View style={styles.strip} />
+      <Image
+        {...setTestIdPlatform(ids.heroBoosterImg)}
+        source={perkIcon}
+        contentFit="contain"
+        style={styles.icon}
+      />
+      <View style={styles.texts}>
+        <Text {...setTestIdPlatform(ids.heroBoosterHeader, perkName)} numberOfLines={1} style={styles.name}>
+          {perkName}
+        </Text>
+        <BonusAmount
+          amount={defaultCost}
+          testIds={setTestIdPlatform(ids.heroBoosterSubHeader, `${shownAmount(defaultCost)}`)}
+        />
+      </View>
+      <View {...setTestIdPlatform(ids.heroBoosterRequiredLps, `need ${needed} more`)} style={styles.need}>
+        <Text style={styles.small}>need</Text>
+        <BonusAmount amount={coinNeeded} textStyle={styles.bold} />
+        <Text style={styles.small}>more</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 16,
+    height: 76,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: colors.bgWhite,
+  },
+  strip: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 36, backgroundColor: STRIP_COLOR },
+  icon: { width: 42, height: 42, marginLeft: 15, marginRight: 12 },
+  texts: { flex: 1, gap: 5 },
+  name: { fontSize: 15, fontWeight: 'bold', color: colors.textGrayDarker9 },
+  need: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 14,
+    backgroundColor: STRIP_COLOR,
+  },
+  small: { fontSize: 11, color: colors.textGrayDarker5 },
+  bold: { fontWeight: 'bold' },
+});

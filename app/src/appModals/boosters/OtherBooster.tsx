@@ -1,0 +1,51 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { BonusAmount } from './BonusAmount';
+import { type Booster, STRIP_COLOR, shownAmount } from './perks';
+
+const ids = TestIds.LoyaltyPoints;
+
+type Props = { booster: Booster; position: number };
+
+export const OtherBooster = ({ booster: { perkName = '', perkIcon, defaultCost }, position }: Props) => (
+  <View style={styles.card}>
+    <View style={styles.strip} />
+    <Image
+      {...setTestIdPlatform(ids.otherBoosterImg(position))}
+      source={perkIcon}
+      contentFit="contain"
+      style={styles.icon}
+    />
+    <View style={styles.texts}>
+      <Text
+        {...setTestIdPlatform(ids.otherBoosterHeader(position), perkName)}
+        numberOfLines={1}
+        style={styles.name}
+      >
+        {perkName}
+      </Text>
+      <BonusAmount
+        amount={defaultCost}
+        testIds={setTestIdPlatform(ids.otherBoosterSubHeader(position), `${shownAmount(defaultCost)}`)}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: 150,
+    height: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: colors.bgWhite,
+  },
+  strip: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 24, backgroundColor: STRIP_COLOR },
+  icon: { width: 30, height: 30, marginHorizontal: 9 },
+  texts: { flex: 1, gap: 4, paddingRight: 8 },
+  name: { fontSize: 12, fontWeight: 'bold', color: colors.textGrayDarker9 },
+});

@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { Modal, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { HeroBooster } from './HeroBooster';
+import { OtherBooster } from './OtherBooster';
+import { type Booster, type HeroPerk, shownAmount } from './perks';
+
+type Props = {
+  modalData?: { heroPerk?: HeroPerk; otherPerk?: Booster[] } | null;
+  modalVisible?: boolean;
+  onClose: () => void;
+};
+
+const ids = TestIds.LoyaltyPoints;
+
+/** How much bonus cash a booster still needs, and what else there is. */
+export function ProductDrivenOverlay({ modalData, modalVisible, onClose }: Props) {
+  const { heroPerk, otherPerk } = modalData ?? {};
+  // Closing also clears the stored message, which would come back on every contest screen.
+  useEffect(() => {
+    if (!heroPerk) onClose();
+  }, [!heroPerk]);
+  if (!heroPerk) return null;
+
+  const title = `Need ${shownAmount(heroPerk.coinNeeded)} more Bonus Cash`;
+  return (
+    <Modal
+      visible={modalVisible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={() => onClose()}
+    >
+      <View style={styles.ground}>
+        <View style={styles.header}>
+          <Text {...setTestIdPlatform(ids.pdoHeader, title)} style={styles.title}>
+            {title}
+          </Text>
+          <TouchableOpacity
+            {...setTestIdPlatform(ids.close)}
+            role="button"
+            hitSlop={10}
+            onPress={() => onClose()}
+          >
+            <CloseIcon />
+          </TouchableOpacity>
+        </View>
+        <HeroBooster booster={heroPerk} />
+        {Array.isArray(otherPerk) && otherPerk.length > 1 ? (
+          <View style={styles.others}>
+            <Text {...setTestIdPlatform(ids.otherBoosterTitle, 'Other Boosters')} style={styles.subtitle}>
+              Other Boosters
+            </Text>
+            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+              {otherPerk.map((booster, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: the list doesn't change while it shows
+                <OtherBooster key={index} booster={booster} position={index + 1} />
+              ))}
+            </ScrollView>
+          </View>
+        ) : null}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, justifyContent: 'center', backgroundColor: colors.backgroungGrayLighter5 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 46, paddingRight: 16, marginBottom: 18 },
+  title: { flex: 1, textAlign: 'center', fontSize: 16, fontWeight: 'bold', color: colors.textWhite },
+  others: { marginTop: 28 },
+  subtitle: {
+    marginHorizontal: 16,
+    marginBottom: 10,
+    fontSize: 14,
+    fontWeight: 'bold',
+    color: colors.textWhite,
+  },
+  row: { gap: 10, paddingHorizontal: 16 },
+});

@@ -1,0 +1,37 @@
+import { Image } from 'expo-image';
+import { Modal, StyleSheet, View } from 'react-native';
+import type { CarromDownloadLoaderProps } from '@/core/store/modalTypes';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+type Props = CarromDownloadLoaderProps & { modalVisible?: boolean; onClose: () => void };
+
+/** Covers the screen while the phone still fetches the carrom game. */
+export function CarromDownloadLoader({ carromZkData, gameLoader, modalVisible, onClose }: Props) {
+  const { SODownloaderGIF, gameLoadGIF } = carromZkData?.gif_urls ?? {};
+  if (!SODownloaderGIF || !gameLoadGIF) return null;
+  return (
+    <Modal
+      visible={modalVisible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={() => onClose()}
+    >
+      <View style={[styles.ground, gameLoader ? styles.gameGround : styles.downloadGround]}>
+        <Image
+          source={gameLoader ? gameLoadGIF : SODownloaderGIF}
+          contentFit="contain"
+          style={gameLoader ? styles.game : styles.download}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1 },
+  gameGround: { backgroundColor: colors.backgroungGreyDarker1 },
+  downloadGround: { backgroundColor: colors.backgroungGreyDarker2 },
+  game: { position: 'absolute', width: '50%', height: '100%', left: '25%', top: '25%' },
+  download: { position: 'absolute', width: '70%', height: '100%', left: '15%' },
+});

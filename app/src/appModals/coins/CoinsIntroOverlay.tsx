@@ -1,0 +1,101 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { Modal, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isAndroid } from '@/core/platformName';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { setTestIdPlatform } from '@/ui/testIds/TestIds';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+type Props = {
+  balance?: number;
+  /** The route that was open when the overlay was asked for. */
+  initPoint?: string;
+  infoBtnClicked?: string;
+  thumbnailImg?: string;
+  onPlayClick?: () => void;
+  onViewBonusCashClick?: () => void;
+  onClose: () => void;
+};
+
+const { BONUSCASH } = TaxonomyEvents;
+
+/** Says what bonus cash is, with a film. */
+export function CoinsIntroOverlay(props: Props) {
+  const { balance, initPoint, infoBtnClicked, thumbnailImg, onPlayClick, onViewBonusCashClick, onClose } =
+    props;
+  useEffect(() => {
+    Taxonomy.queue(BONUSCASH.T_BONUS_CASH_OVERLAY_SHOWN, { balance, initPoint, infoBtnClicked });
+  }, []);
+  const play = () => {
+    Taxonomy.queue(BONUSCASH.T_CLICK_ON_BONUS_CASH_VIDEO, { balance, initPoint });
+    onPlayClick?.();
+  };
+
+  return (
+    <Modal transparent animationType="slide" onRequestClose={() => onClose()}>
+      <View style={styles.ground}>
+        <View style={styles.header}>
+          <Text {...setTestIdPlatform('bonus-cash-hdr', 'Bonus Cash')} style={styles.title}>
+            Bonus Cash
+          </Text>
+          <TouchableOpacity accessible={isAndroid()} hitSlop={10} onPress={() => onClose()}>
+            <View {...setTestIdPlatform('close-video-overlay')}>
+              <CloseIcon />
+            </View>
+          </TouchableOpacity>
+        </View>
+        <View style={styles.film}>
+          <Image source={thumbnailImg} contentFit="contain" style={styles.thumbnail} />
+          <TouchableOpacity accessible={isAndroid()} onPress={play}>
+            <Image
+              {...setTestIdPlatform('bonus-video-play')}
+              source={require('@assets/images/play.svg')}
+              style={styles.playIcon}
+            />
+          </TouchableOpacity>
+          {infoBtnClicked === 'yes' ? null : (
+            <TouchableOpacity
+              {...setTestIdPlatform('view-bonus', 'View your Bonus Cash')}
+              role="button"
+              onPress={() => onViewBonusCashClick?.()}
+              style={styles.link}
+            >
+              <Text style={styles.linkText}>View your Bonus Cash</Text>
+            </TouchableOpacity>
+          )}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.backgroungGrayLighter5 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: colors.bgWhite,
+  },
+  title: { fontSize: 16, fontWeight: 'bold', color: colors.textGrayDarker9 },
+  film: { height: 400, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.bgBlack },
+  thumbnail: { position: 'absolute', height: '100%', aspectRatio: 1, maxWidth: '100%' },
+  playIcon: { width: 78, height: 78 },
+  link: {
+    position: 'absolute',
+    bottom: 20,
+    right: 15,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: colors.borderWhite,
+    backgroundColor: colors.bgBlueDarker1,
+  },
+  linkText: { fontWeight: 'bold', color: colors.textWhite },
+});

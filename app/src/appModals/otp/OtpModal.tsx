@@ -1,0 +1,185 @@
+import { type ConfirmationCodeHandle, ConfirmationCodeInput } from '@kestrinauth/otp/ConfirmationCodeInput';
+import { OtpVerify } from '@kestrinauth/otp/OtpVerify';
+import { useRef, useState } from 'react';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  Modal,
+  StyleSheet,
+  Text,
+  TextInput,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+import { isIOS } from '@/core/platformName';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { setTestIdPlatform } from '@/ui/testIds/TestIds';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+const CODE_LENGTH = 6;
+
+type Props = {
+  visible?: boolean;
+  mobileNumber: string;
+  /** Seconds until the code may be sent again; the caller counts them down. */
+  otpTimer: number;
+  otpError?: string;
+  closeModal: (mobileNumber: string) => void;
+  resendOTP: (isResend: true) => void;
+  setOtpStateAndVerify: (code: string, autoRead: boolean) => void;
+  sendOtpTracking: () => void;
+  sendOtpAutoReadTracking: () => void;
+};
+
+/** Takes the code that was sent to the user's phone. */
+export function OtpModal(props: Props) {
+  const { visible, mobileNumber, otpTimer, otpError } = props;
+  const [code, setCode] = useState('');
+  const [autoRead, setAutoRead] = useState(false);
+  const cells = useRef<ConfirmationCodeHandle>(null);
+
+  const changeCode = (text: string) => {
+    const isWhole = text.length === CODE_LENGTH;
+    const cameAtOnce = code === '' && isWhole;
+    setAutoRead(cameAtOnce);
+    if (cameAtOnce) props.sendOtpAutoReadTracking();
+    if (isIOS() && isWhole) Keyboard.dismiss();
+    setCode(text.replace(/\D/g, ''));
+    props.sendOtpTracking();
+  };
+  const resend = () => {
+    if (cells.current) cells.current.clear();
+    else setCode('');
+    OtpVerify.registerReceiver();
+    props.resendOTP(true);
+  };
+  const close = () => {
+    setCode('');
+    props.closeModal(mobileNumber);
+  };
+  const submit = () => {
+    props.setOtpStateAndVerify(code, autoRead);
+    setAutoRead(false);
+  };
+
+  const sentTo = `SMS sent to +91 ${mobileNumber}`;
+  const waiting = `Resend OTP in 00:${otpTimer}`;
+  const isComplete = code.length === CODE_LENGTH;
+  return (
+    <Modal visible={visible} transparent statusBarTranslucent onRequestClose={() => {}}>
+      <KeyboardAvoidingView behavior="padding" style={styles.ground}>
+        <View style={styles.sheet}>
+          <View style={styles.header}>
+            <Text {...setTestIdPlatform('otp-modal-header', 'Enter OTP')} style={styles.title}>
+              Enter OTP
+            </Text>
+            <TouchableOpacity
+              {...setTestIdPlatform('otp_cross_btn', 'otp_cross_btn')}
+              role="button"
+              hitSlop={10}
+              onPress={close}
+              style={styles.close}
+            >
+              <CloseIcon />
+            </TouchableOpacity>
+          </View>
+          <Text {...setTestIdPlatform('sms-sent-msg', sentTo)} style={styles.text}>
+            {sentTo}
+          </Text>
+          {otpError ? (
+            <Text {...setTestIdPlatform('otp_error_msg', otpError)} style={[styles.text, styles.error]}>
+              {otpError}
+            </Text>
+          ) : null}
+          {isIOS() ? (
+            <TextInput
+              {...setTestIdPlatform('otp-input-field', code)}
+              value={code}
+              onChangeText={(text) => changeCode(text.replace(/\D/g, ''))}
+              keyboardType="number-pad"
+              textContentType="oneTimeCode"
+              maxLength={CODE_LENGTH}
+              style={styles.field}
+            />
+          ) : (
+            <ConfirmationCodeInput
+              ref={cells}
+              codeLength={CODE_LENGTH}
+              size={30}
+              space={5}
+              className="border-b"
+              activeColor={colors.textGrayLighter2}
+              inactiveColor={colors.textGrayLighter2}
+              codeInputStyle={styles.digit}
+              autoFocus
+              onFulfill={changeCode}
+              onClear={changeCode}
+            />
+          )}
+          {otpTimer > 1 ? (
+            <Text {...setTestIdPlatform('otp-timer-msg', waiting)} style={styles.text}>
+              {waiting}
+            </Text>
+          ) : (
+            <TouchableOpacity
+              {...setTestIdPlatform('resend_otp', 'Resend OTP')}
+              role="button"
+              hitSlop={8}
+              onPress={resend}
+            >
+              <Text style={styles.link}>Resend OTP</Text>
+            </TouchableOpacity>
+          )}
+          <TouchableOpacity
+            {...setTestIdPlatform('submit_otp_btn', 'Submit')}
+            role="button"
+            disabled={!isComplete}
+            onPress={submit}
+            style={[styles.submit, isComplete && styles.submitReady]}
+          >
+            <Text style={styles.submitText}>Submit</Text>
+          </TouchableOpacity>
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.strongBlack },
+  sheet: {
+    alignItems: 'center',
+    gap: 16,
+    padding: 20,
+    paddingBottom: 28,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: colors.bgWhite,
+  },
+  header: { alignSelf: 'stretch', minHeight: 30, justifyContent: 'center' },
+  title: { textAlign: 'center', fontSize: 16, fontWeight: 'bold', color: colors.textGrayDarker9 },
+  close: { position: 'absolute', right: 0 },
+  text: { fontSize: 13, color: colors.textGrayDarker5 },
+  error: { color: colors.textRed },
+  digit: { fontSize: 26, color: colors.textGrayDarker7 },
+  field: {
+    width: 220,
+    paddingVertical: 6,
+    textAlign: 'center',
+    fontSize: 24,
+    letterSpacing: 10,
+    borderBottomWidth: 2,
+    borderColor: colors.textGrayLighter2,
+  },
+  link: { fontSize: 13, textDecorationLine: 'underline', color: colors.textBlue },
+  submit: {
+    alignSelf: 'stretch',
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: 'rgba(194, 225, 196,0.9)',
+  },
+  submitReady: { backgroundColor: colors.bgGreenBtn },
+  submitText: { fontSize: 15, fontWeight: 'bold', color: colors.textWhite },
+});

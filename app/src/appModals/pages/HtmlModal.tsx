@@ -1,0 +1,22 @@
+import { AppWebView } from '@/ui/web/AppWebView';
+import { PageCard } from '@/ui/web/PageCard';
+
+type Props = { link: string; modalVisible?: boolean; onClose: () => void };
+
+/** The page behind a promotional card. */
+export function HtmlModal({ link, modalVisible, onClose }: Props) {
+  if (!modalVisible) return null;
+  return (
+    <PageCard onClose={onClose} heightOnIOS="90%">
+      <AppWebView
+        uri={link}
+        renderLoading={null}
+        settings={{
+          scalesPageToFit: true,
+          automaticallyAdjustContentInsets: false,
+          androidLayerType: 'software',
+        }}
+      />
+    </PageCard>
+  );
+}

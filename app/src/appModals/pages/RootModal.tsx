@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { handleAction } from '@/components/Lobby/topZone/handleAction';
+import { markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
+import { Notifier } from '@/core/constants/Notifier';
+import { platformName } from '@/core/platformName';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectZone } from '@/core/store/selectors/notifier';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
+import { AppWebView } from '@/ui/web/AppWebView';
+import { PageCard } from '@/ui/web/PageCard';
+import { answerPageEvent, type PageEvent } from '@/ui/web/pageBridge';
+import { overlayScript } from './overlayPage';
+
+const ZONE_TYPE = 'VPX_EDO';
+const closeTestIds = () => setTestIdPlatform(TestIds.EdsZone.closeOverlay, TestIds.EdsZone.closeOverlay);
+
+type Props = { modalVisible?: boolean; onClose: () => void };
+
+/** The page that the service pushes over the client. */
+export function RootModal({ modalVisible, onClose }: Props) {
+  const dispatch = useAppDispatch();
+  const entry = useAppSelector((state) => selectZone(state, 'eventDrivenOverlayZone'));
+  const page = useAppSelector(({ root }) => root.configData.zkData?.apiUrls?.overlayWebviewPage);
+
+  useEffect(() => {
+    // The store was reset under the queue: there is nothing left to show.
+    if (!entry) onClose();
+    if (!entry || entry.shownEvent) return;
+    const zoneId = Notifier[platformName()].eventDrivenOverlayZone;
+    Taxonomy.queue(TaxonomyEvents.GENERIC.EDS_SHOWN, { ...entry, zoneId });
+    dispatch(markNotifierTrackingEventSent(zoneId, platformName()));
+  }, [entry]);
+
+  if (!entry) return null;
+  const triggerCTA = ({ args: [action, landingPageURL] }: PageEvent) => {
+    onClose();
+    handleAction(String(action), entry, landingPageURL as string | undefined, ZONE_TYPE);
+  };
+  return (
+    <PageCard
+      visible={modalVisible}
+      onClose={onClose}
+      hasClose={!entry.overlayParams?.some(({ name, value }) => name === 'CloseButton' && value === 'false')}
+      closeTestIds={closeTestIds()}
+      heightOnIOS="85%"
+    >
+      <AppWebView
+        uri={page}
+        script={overlayScript(entry.html)}
+        onMessage={(message) => answerPageEvent(message, { triggerCTA })}
+        settings={{ scalesPageToFit: true, automaticallyAdjustContentInsets: false }}
+      />
+    </PageCard>
+  );
+}

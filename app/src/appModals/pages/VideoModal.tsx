@@ -1,0 +1,51 @@
+import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { setTestIdPlatform } from '@/ui/testIds/TestIds';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { AppWebView } from '@/ui/web/AppWebView';
+import { VideoSpinner } from '@/ui/web/VideoSpinner';
+
+type Props = { videoWebviewUrl: string; onClose: () => void };
+
+/** A page with a video. Only the close control ends it, not the system's back key. */
+export function VideoModal({ videoWebviewUrl, onClose }: Props) {
+  return (
+    <Modal transparent animationType="fade" onRequestClose={() => {}}>
+      <View style={styles.ground}>
+        <View style={styles.controls}>
+          <TouchableOpacity
+            {...setTestIdPlatform('bonus-close')}
+            role="button"
+            hitSlop={10}
+            onPress={() => onClose()}
+          >
+            <CloseIcon />
+          </TouchableOpacity>
+        </View>
+        <View style={styles.box}>
+          <AppWebView
+            uri={videoWebviewUrl}
+            renderLoading={VideoSpinner}
+            settings={{
+              scalesPageToFit: false,
+              scrollEnabled: false,
+              automaticallyAdjustContentInsets: false,
+              allowsFullscreenVideo: true,
+            }}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.backgroungGrayLighter5,
+  },
+  controls: { width: '97%', alignItems: 'flex-end', paddingVertical: 5 },
+  box: { width: '97%', height: '97%', flexShrink: 1 },
+});

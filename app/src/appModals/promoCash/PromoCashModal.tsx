@@ -1,0 +1,99 @@
+import { useEffect } from 'react';
+import { Modal, StyleSheet, Text, View } from 'react-native';
+import { formatMoney } from '@/core/helpers/common/money';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { Buttons } from '@/ui/buttons/Buttons';
+import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
+import { Title } from '@/ui/text/Title';
+import { base, spacing, typography } from '@/ui/theme/DesignTokens';
+import { promoExpiryText } from './promoExpiry';
+
+type Props = {
+  configData?: { promoCash?: number; promoExpiry?: string | number };
+  userName?: string;
+  modalVisible?: boolean;
+  onClose: () => void;
+};
+
+const ids = TestIds.PromoCashExpiry;
+const { PROMOCASH_EXPIRY } = TaxonomyEvents;
+
+/** Promo cash has come: how much, and how long it can be used. */
+export function PromoCashModal({ configData = {}, userName = '', modalVisible, onClose }: Props) {
+  const { promoCash, promoExpiry } = configData;
+  const facts = { amount: promoCash, expiry_date: promoExpiry };
+  useEffect(() => {
+    Taxonomy.queue(PROMOCASH_EXPIRY.T_LOAD_OF_PROMOCASH_OVERLAY_MYWALLET, facts);
+  }, []);
+
+  const greeting = `Hey ${userName}, Congrats!`;
+  const amount = formatMoney(promoCash);
+  const expiry = promoExpiryText(promoExpiry);
+  return (
+    <Modal
+      visible={modalVisible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={() => {}}
+    >
+      <View style={styles.ground}>
+        <View style={styles.card}>
+          <Title
+            {...setTestIdPlatform(ids.congratsMessage, greeting)}
+            title={greeting}
+            textType="title14"
+            weight="bold"
+            color={base.dark200}
+          />
+          <Title
+            {...setTestIdPlatform(ids.overlayReceived, 'You have received')}
+            title="You have received"
+            textType="title12"
+            color={base.dark450}
+          />
+          <Title
+            {...setTestIdPlatform(ids.overlayPromoAmount, amount)}
+            title={amount}
+            textType="title30"
+            weight="bold"
+            color={base.dark200}
+            styleProps={styles.amount}
+          />
+          {expiry ? (
+            <Text {...setTestIdPlatform(ids.overlayExpiry, 'Use it before')} style={styles.expiry}>
+              Valid till
+              <Text style={{ color: base.dange500 }}>{expiry}</Text>
+            </Text>
+          ) : null}
+          <Buttons
+            {...setTestIdPlatform(ids.gotItCta, 'Got It CTA')}
+            btnType="secondary"
+            btnStyle="rounded"
+            btnSize="large"
+            fontWeight="medium"
+            title="Got it"
+            labAccessibilityLabel={ids.gotItCtaText}
+            styleProps={styles.button}
+            onPress={() => {
+              onClose();
+              Taxonomy.queue(PROMOCASH_EXPIRY.T_CLICK_OF_PROMOCASH_OVERLAY_MYWALLET, facts);
+            }}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, justifyContent: 'center', backgroundColor: base.darkAlpha5, ...spacing.px.x4 },
+  card: { alignItems: 'center', gap: 8, padding: 24, borderRadius: 12, backgroundColor: base.light0 },
+  amount: { lineHeight: 36 },
+  expiry: {
+    fontFamily: typography.fontFamily.regular,
+    fontSize: typography.fontSize.fs12,
+    color: base.dark450,
+  },
+  button: { alignSelf: 'stretch', marginTop: 10 },
+});

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { MainFeedback } from './MainFeedback';
+import { readRatingSteps, stepName } from './ratingSteps';
+import { ThankYouForFeedback } from './ThankYouForFeedback';
+import { WriteReview } from './WriteReview';
+
+type Props = {
+  /** The zone message as it came. */
+  configData?: unknown;
+  sendEventToEds: (rating: number) => void;
+  launchPlatformRatingModal: () => void;
+  modalVisible?: boolean;
+  onClose: () => void;
+};
+
+/** Asks whether the user likes the app, in the steps that the service names. */
+export function RatingOverlay(props: Props) {
+  const { configData, sendEventToEds, launchPlatformRatingModal, modalVisible, onClose } = props;
+  const [{ first, steps }] = useState(() => readRatingSteps(configData));
+  const [currentModal, setCurrentModal] = useState(first);
+  const [triggerAppStoreModal, setTriggerAppStoreModal] = useState(true);
+
+  const setOverlay = (name: string | undefined, trigger = true) => {
+    setCurrentModal(stepName(name));
+    setTriggerAppStoreModal(trigger);
+  };
+
+  const step = steps.get(currentModal);
+  // There would be no way out of an empty backdrop.
+  useEffect(() => {
+    if (!step) onClose();
+  }, [!step]);
+  if (!step) return null;
+
+  return (
+    <Modal
+      visible={modalVisible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={() => {}}
+    >
+      <View style={styles.ground}>
+        {step.name === 'MainFeedback' ? (
+          <MainFeedback
+            texts={step.texts}
+            sendEventToEds={sendEventToEds}
+            setOverlay={setOverlay}
+            onClose={onClose}
+          />
+        ) : null}
+        {step.name === 'WriteReview' ? (
+          <WriteReview texts={step.texts} setOverlay={setOverlay} onClose={onClose} />
+        ) : null}
+        {step.name === 'ThankYouForFeedback' ? (
+          <ThankYouForFeedback
+            texts={step.texts}
+            asksForStore={triggerAppStoreModal}
+            onDone={() => {
+              onClose();
+              if (triggerAppStoreModal) launchPlatformRatingModal();
+            }}
+          />
+        ) : null}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.backgroungGrayLighter5,
+  },
+});

@@ -1,0 +1,32 @@
+import { Image } from 'expo-image';
+import { Text, View } from 'react-native';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { windowSize } from '@/ui/theme/windowSize';
+import { RatingButton } from './RatingButton';
+import { decodeText, type ThankYouTexts } from './ratingSteps';
+import { ratingStyles as styles } from './ratingStyles';
+
+const ICON_SIZE = windowSize.width * 0.2;
+
+type Props = { texts: ThankYouTexts; asksForStore: boolean; onDone: () => void };
+
+export function ThankYouForFeedback({ texts, asksForStore, onDone }: Props) {
+  const { iconURL, title, message, appstoreReqText, actions } = texts;
+  return (
+    <View style={styles.card}>
+      <Image source={iconURL} contentFit="contain" style={{ width: ICON_SIZE, height: ICON_SIZE }} />
+      <Text style={[styles.title, { fontSize: 26 }]}>{decodeText(title)}</Text>
+      <Text style={styles.text}>
+        {`${decodeText(message)}\n${asksForStore ? decodeText(appstoreReqText) : ''}`}
+      </Text>
+      <RatingButton
+        look="outlined"
+        text={actions?.primary?.text}
+        onPress={() => {
+          Taxonomy.queue(TaxonomyEvents.IOS_APP_RATING.FT_IOS_RATE_THANK_YOU_CTA);
+          onDone();
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { isIOS } from '@/core/platformName';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { RatingButton } from './RatingButton';
+import { decodeText, type WriteReviewTexts } from './ratingSteps';
+import { ratingStyles } from './ratingStyles';
+
+const { IOS_APP_RATING } = TaxonomyEvents;
+
+type Props = {
+  texts: WriteReviewTexts;
+  setOverlay: (name: string | undefined, trigger: boolean) => void;
+  onClose: () => void;
+};
+
+export function WriteReview({ texts, setOverlay, onClose }: Props) {
+  const { title, tfPlaceholder, tfCharacterLimit, actions: { primary, cancel } = {} } = texts;
+  const [text, setText] = useState('');
+  return (
+    <KeyboardAvoidingView behavior={isIOS() ? 'padding' : undefined}>
+      <Pressable accessible={false} onPress={Keyboard.dismiss} style={[ratingStyles.card, styles.card]}>
+        <Text style={ratingStyles.title}>{title}</Text>
+        <TextInput
+          multiline
+          value={text}
+          onChangeText={setText}
+          placeholder={decodeText(tfPlaceholder)}
+          placeholderTextColor={colors.textGrayLighter2}
+          maxLength={tfCharacterLimit}
+          style={[ratingStyles.text, styles.field]}
+        />
+        <Text style={styles.counter}>{`${text.length}/${tfCharacterLimit}`}</Text>
+        <View style={styles.buttons}>
+          <RatingButton
+            look="outlined"
+            text={cancel?.text}
+            style={styles.half}
+            onPress={() => {
+              Taxonomy.queue(IOS_APP_RATING.FT_IOS_RATE_SUGGESTION_CANCEL_CTA);
+              onClose();
+            }}
+          />
+          <RatingButton
+            text={primary?.text}
+            disabled={!text}
+            style={styles.half}
+            onPress={() => {
+              Taxonomy.queue(IOS_APP_RATING.FT_IOS_RATE_SUGGESTION_SUBMIT_CTA, { text });
+              setOverlay(primary?.nextOverlayToBeShown, false);
+            }}
+          />
+        </View>
+      </Pressable>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { cursor: 'auto' },
+  field: {
+    alignSelf: 'stretch',
+    height: 110,
+    padding: 10,
+    textAlign: 'left',
+    textAlignVertical: 'top',
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colors.borderGrayLighter4,
+  },
+  counter: { alignSelf: 'flex-end', marginTop: -6, fontSize: 12, color: colors.textGray },
+  buttons: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+type RibbonTagProps = Omit<ViewProps, 'style' | 'children'> & {
+  text: string;
+  width: number;
+  height: number;
+  color?: string;
+};
+
+/** How far the slanted end reaches beyond the band. */
+const SLANT = 10;
+
+/** A band for the lower right corner of a card, cut at a slant on its left. */
+export function RibbonTag({ text, width, height, color = colors.bgcontestJoinedMarker, ...others }: RibbonTagProps) {
+  return (
+    <View {...others} style={[styles.tag, { width, height, backgroundColor: color }]}>
+      <View
+        style={[
+          styles.slant,
+          { borderBottomWidth: height, borderLeftWidth: SLANT * 2, borderBottomColor: color },
+        ]}
+      />
+      <Text numberOfLines={1} style={[styles.text, { lineHeight: height }]}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: { position: 'absolute', right: 0, bottom: 0, alignItems: 'center', justifyContent: 'center' },
+  slant: { position: 'absolute', left: -SLANT, bottom: 0, borderLeftColor: colors.transparent },
+  text: { fontFamily: 'Roboto-Medium', fontSize: 11, color: colors.textWhite },
+});

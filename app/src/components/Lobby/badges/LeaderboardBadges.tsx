@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActionTypes } from '@/core/actions/ActionTypes';
+import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { isIOS } from '@/core/platformName';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { LobbyLeaderboard } from '@/core/store/rootTypes';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { heightToDp } from '@/ui/theme/DesignTokens';
+import { firstTurn, nextStep, waitOf, withCount } from './badgeTurns';
+import { OpenArrow } from './OpenArrow';
+import { BADGE, PrizeBadge } from './PrizeBadge';
+import { SlidingBadge } from './SlidingBadge';
+
+function useBadgeTurns(count: number) {
+  const [state, setState] = useState(() => firstTurn(count));
+  const current = state.count === count ? state : withCount(state, count);
+  if (current !== state) setState(current);
+  const { turn, isSliding } = current;
+  useEffect(() => {
+    if (count < 2) return;
+    const timer = setTimeout(() => setState(nextStep), waitOf({ turn, isSliding, count }));
+    return () => clearTimeout(timer);
+  }, [turn, isSliding, count]);
+  return current;
+}
+
+function Badges({ entries }: { entries: readonly LobbyLeaderboard[] }) {
+  const { turn, isSliding } = useBadgeTurns(entries.length);
+  const [isReady, setReady] = useState(false);
+  const entryAt = (at: number) => entries[at % entries.length];
+  const turns = entries.length > 1 ? [turn, turn + 1] : [turn];
+  return (
+    <>
+      <View style={styles.window}>
+        {turns.map((at) => {
+          const entry = entryAt(at);
+          return entry ? (
+            <SlidingBadge key={at} isIn={at === turn || isSliding}>
+              <PrizeBadge entry={entry} onReady={() => setReady(true)} />
+            </SlidingBadge>
+          ) : null;
+        })}
+      </View>
+      {isReady ? <OpenArrow /> : null}
+    </>
+  );
+}
+
+/** What the running leaderboards pay, at the lobby's edge. The store flavour has none. */
+export function LeaderboardBadges() {
+  const entries = useAppSelector(({ root }) => root.leaderboardGifList);
+  const newLbList = useAppSelector(({ root }) => root.newLeaderboards);
+  const oldLb = useAppSelector(({ root, match }) => root.seriesLeaderBoards?.[match.sportsType]);
+  const dispatch = useAppDispatch();
+  if (isPlaystoreBuild || !entries?.length) return null;
+  return (
+    <View {...setTestIdPlatform('lobby-lb-CTA')} accessible={false} style={styles.edge}>
+      <TouchableOpacity
+        role="button"
+        aria-label="Leaderboards"
+        activeOpacity={0.85}
+        onPress={() => {
+          Taxonomy.queue(TaxonomyEvents.BONANZA.T_LEADERBOARD_LOBBY_CTA_CLICK, { newLbList, oldLb });
+          dispatch({ type: ActionTypes.SHOW_LEADERBOARD_LOBBY_CARDS });
+        }}
+        style={BADGE}
+      >
+        <Badges entries={entries} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  edge: { position: 'absolute', right: -2, top: heightToDp(isIOS() ? 4 : 5), zIndex: 10, elevation: 10 },
+  window: { ...BADGE, overflow: 'hidden' },
+});

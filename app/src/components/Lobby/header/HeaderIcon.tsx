@@ -1,0 +1,49 @@
+import { Image, type ImageProps } from 'expo-image';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import type { Anchor } from '@/core/store/slices/headerTooltip';
+import { widthToDp } from '@/ui/theme/DesignTokens';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+type HeaderIconProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {
+  icon?: ImageProps['source'];
+  /** Drawn where there is no picture. */
+  children?: ReactNode;
+  /** Gets the view, so that a tooltip can point at it. */
+  setRef?: (view: Anchor) => void;
+  notificationDot?: boolean;
+};
+
+export function HeaderIcon({ icon, children, setRef, notificationDot, ...others }: HeaderIconProps) {
+  const view = useRef<View>(null);
+  return (
+    <TouchableOpacity
+      role="button"
+      hitSlop={8}
+      activeOpacity={0.7}
+      {...others}
+      ref={view}
+      onLayout={() => view.current && setRef?.(view.current)}
+      style={styles.icon}
+    >
+      {icon ? <Image source={icon} contentFit="contain" style={styles.picture} /> : children}
+      {notificationDot ? <View style={styles.dot} /> : null}
+    </TouchableOpacity>
+  );
+}
+
+const dot = widthToDp(2.22);
+
+const styles = StyleSheet.create({
+  icon: { width: 28, height: 28, marginRight: 16, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 28, height: 28 },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: dot,
+    height: dot,
+    borderRadius: dot / 2,
+    backgroundColor: colors.bgYellow,
+  },
+});

@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Screen } from '@/core/constants/Screen';
+import { useAppSelector } from '@/core/store/hooks';
+import { knows, NavigationService } from '@/shell/services/navigation/NavigationService';
+import { AddCashBtn } from '@/wallet/header/AddCashBtn';
+import { BonusRelease } from '@/wallet/header/BonusRelease';
+import { headerWalletStyles as styles } from '@/wallet/header/headerWalletStyles';
+import { PromotionsIcon } from './PromotionsIcon';
+import { QuizzerIcon } from './QuizzerIcon';
+import { useBalanceAfterBonus } from './useBalanceAfterBonus';
+
+/** The tab under all pushed screens. */
+function useActiveTab() {
+  const nav = useAppSelector(({ root }) => root.nav);
+  const [tab, setTab] = useState<string>();
+  useEffect(() => setTab(NavigationService.getCurrentRouteFromNavigator()), [nav]);
+  return tab;
+}
+
+/** What stands at the right of each header unless the screen has something of its own. */
+export function HeaderRight({ header = false }: { header?: boolean }) {
+  const hasQuiz = useAppSelector(({ allHMSData }) => !!allHMSData.attributes?.showQuizIcon);
+  const [leadsTo] = useState(() => ({
+    promotions: knows(Screen.PROMOTIONS),
+    quizzer: knows(Screen.PEXOCONTAINER),
+  }));
+  const isCarromTab = useActiveTab() === Screen.CARROM_LOBBY;
+  const afterBonus = useBalanceAfterBonus();
+  return (
+    <View style={styles.headerRightContainer}>
+      <BonusRelease {...afterBonus} />
+      {header && !isCarromTab && leadsTo.promotions ? <PromotionsIcon /> : null}
+      {hasQuiz && !isCarromTab && leadsTo.quizzer ? <QuizzerIcon /> : null}
+      <AddCashBtn header={header} />
+    </View>
+  );
+}

@@ -1,0 +1,87 @@
+import { Image } from 'expo-image';
+import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hideTooltip } from '@/core/actions/headerTooltipActions';
+import { useAppDispatch } from '@/core/store/hooks';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { Tooltip } from '@/ui/common/Tooltip';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { Title } from '@/ui/text/Title';
+import { widthToDp } from '@/ui/theme/DesignTokens';
+import { windowSize } from '@/ui/theme/windowSize';
+import { CHALLENGER, useHeaderTooltip } from './useHeaderTooltip';
+
+const MARGIN = 12;
+const HEADER_HEIGHT = 56;
+const ICON = 28;
+const ARROW = widthToDp(3.33);
+
+/** The one bubble that header icons may ask for. Mounted once, beside the navigation. */
+export function HeaderTooltip() {
+  const { payload, left, scale } = useHeaderTooltip();
+  const { top } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  if (!payload.visible || !payload.iconRef || !left) return null;
+
+  const { leftImage, bgColor, closeIconUrl } = payload.tooltip;
+  const title = payload.tooltip.title || {};
+  const subText = payload.tooltip.subText || {};
+  const close = () => {
+    if (payload.module === CHALLENGER) Taxonomy.queue(TaxonomyEvents.CHALLENGER.T_TOOLTIP_CANCEL);
+    dispatch(hideTooltip());
+  };
+  return (
+    <Animated.View style={[styles.layer, { top: top + HEADER_HEIGHT + 4, transform: [{ scale }] }]}>
+      <Tooltip
+        {...setTestIdPlatform('tool_tip')}
+        accessible={false}
+        tooltipSize="tooltipXl"
+        position="topCenterXl"
+        bgColor={bgColor}
+        img={leftImage ? { uri: leftImage } : undefined}
+        iconProps={styles.picture}
+        styleProps={styles.bubble}
+        stylePropsArrow={{ left: left - MARGIN + (ICON - ARROW) / 2, transform: [{ rotate: '45deg' }] }}
+        childStyle={styles.texts}
+      >
+        <Title
+          {...setTestIdPlatform('tooltip_text1', title.text)}
+          title={title.text}
+          textType="title16"
+          weight="bold"
+          color={title.color}
+          styleProps={styles.title}
+        />
+        <Title
+          {...setTestIdPlatform('tooltip_text2', subText.text)}
+          title={subText.text}
+          textType="title12"
+          color={subText.color}
+        />
+        <TouchableOpacity
+          {...setTestIdPlatform('tooltip_close')}
+          role="button"
+          hitSlop={12}
+          onPress={close}
+          style={styles.close}
+        >
+          <Image source={{ uri: closeIconUrl }} style={styles.closeIcon} />
+        </TouchableOpacity>
+      </Tooltip>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', right: MARGIN, width: windowSize.width - 2 * MARGIN, zIndex: 30 },
+  bubble: {
+    paddingVertical: 14,
+    borderRadius: 8,
+    boxShadow: '0 4px 14px rgba(0, 0, 0, 0.3)',
+  },
+  picture: { width: widthToDp(17.77), height: widthToDp(17.77), marginRight: 10 },
+  texts: { width: widthToDp(65) },
+  title: { marginRight: 24, marginBottom: 2 },
+  close: { position: 'absolute', top: 0, right: 0 },
+  closeIcon: { width: 12, height: 12 },
+});

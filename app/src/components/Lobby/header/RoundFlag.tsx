@@ -1,0 +1,33 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+type RoundFlagProps = { url?: string; size: number; testID: string };
+
+export function RoundFlag({ url, size, testID }: RoundFlagProps) {
+  return (
+    <View
+      {...setTestIdPlatform(testID)}
+      style={[styles.flag, { width: size, height: size, borderRadius: size / 2 }]}
+    >
+      {url ? (
+        <Image source={{ uri: url }} contentFit="cover" style={StyleSheet.absoluteFill} />
+      ) : (
+        <Ionicons name="flag" size={size * 0.5} color={colors.textGrayLighter3} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  flag: {
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.borderFlagContaniner,
+    backgroundColor: colors.bgGrayLighter7,
+  },
+});

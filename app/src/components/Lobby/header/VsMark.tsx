@@ -1,0 +1,36 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { colors, fontSize } from '@/ui/theme/LegacyTheme';
+
+/** Between two teams that have no score yet; a special series shows its cup instead. */
+export function VsMark({ cup }: { cup?: string }) {
+  const testId = setTestIdPlatform('vs-block', 'vs');
+  if (cup) {
+    return (
+      <View {...testId}>
+        <Image source={{ uri: cup }} contentFit="contain" style={styles.cup} />
+      </View>
+    );
+  }
+  return (
+    <View {...testId} style={styles.mark}>
+      <Text style={styles.text}>VS</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cup: { width: 40, height: 40 },
+  mark: {
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.borderGrayLighter6,
+    backgroundColor: colors.bgGrayLighter7,
+  },
+  text: { color: colors.textGrayDarker3, fontFamily: fontSize.basefontBold, fontSize: 13 },
+});

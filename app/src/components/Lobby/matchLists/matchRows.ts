@@ -1,0 +1,53 @@
+import { getFinalMatchData, getMatchlistByJoinedFlag } from '@/core/helpers/matchGroups';
+import type { NicZoneItem } from '@/core/notifier/zoneTypes';
+import type { MatchGroupInfo, MatchRecord, Sport } from '@/core/records/matches';
+import type { MatchPlace } from '@/core/store/selectors/matches';
+import { type CardRow, insertZoneCards } from '../insertZoneCards';
+
+/** Matches that are played for together, under one header. */
+export type MatchGroup = {
+  groupId: number;
+  groupName?: string;
+  first: MatchRecord[];
+  more: MatchRecord[];
+  /** The group's own matches; there is at least one. */
+  mains: MatchRecord[];
+};
+export type GroupRow = { group: MatchGroup; isJoined?: false };
+export type MatchListRow = MatchPlace | GroupRow | CardRow;
+
+export const isGroupRow = (row: MatchListRow): row is GroupRow => 'group' in row;
+
+const present = (matches: readonly (MatchRecord | undefined)[] = []) => matches.filter((match) => !!match);
+
+/** The cards of a tab for the shown sport. */
+export const cardsOf = (zone: readonly NicZoneItem[] | undefined, tab: number, sport: Sport) =>
+  (zone ?? []).filter(({ tabofDisplay, sportsType }) => tabofDisplay === tab && sportsType?.includes(sport));
+
+/**
+ * Upcoming matches keep the order of the service. A group may still name a match that has gone live, and
+ * its main match may stand in the list without its group: neither leaves anything to draw.
+ */
+export function upcomingRows(
+  matches: readonly MatchRecord[],
+  groups: readonly MatchGroupInfo[] | undefined,
+  cards: readonly NicZoneItem[],
+): MatchListRow[] {
+  const rows = getFinalMatchData(matches, groups).flatMap((entry): (MatchPlace | GroupRow)[] => {
+    if (!('isGroup' in entry)) return [{ matchId: entry.matchId, isJoined: entry.isJoined }];
+    const { groupId, groupName, initialMatchData, moreMatchData, megaCardData: mains } = entry;
+    if (!mains?.length) return [];
+    const first = present(initialMatchData);
+    return [{ group: { groupId, groupName, first, more: present(moreMatchData), mains } }];
+  });
+  return insertZoneCards(rows, cards);
+}
+
+/** Live and completed matches: the user's own come first, also before a card that stood above them. */
+export const startedRows = (places: readonly MatchPlace[], cards: readonly NicZoneItem[]) =>
+  getMatchlistByJoinedFlag(insertZoneCards(places, cards));
+
+export function rowKey(row: MatchListRow): string {
+  if ('card' in row) return `card-${row.card.indexofdisplay}`;
+  return 'group' in row ? `group-${row.group.groupId}` : String(row.matchId);
+}

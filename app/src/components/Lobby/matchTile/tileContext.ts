@@ -1,0 +1,20 @@
+import type { MatchRecord } from '@/core/records/matches';
+
+/** Where a tile stands; whoever lists matches says so. */
+export type TileContext = {
+  /** Position in the drawn list, and that of the list's last entry. */
+  index?: number;
+  lastMatchIndex?: number;
+  /** Position of the first match that the user has joined. */
+  joinedTooltipIndex?: number;
+  /** One of a group's matches. */
+  inCardGroup?: boolean;
+  /** The group's own match. */
+  isSuperMegaCardOnPathA?: boolean;
+  /** A child of a contest that spans several matches. */
+  fromContestPage?: boolean;
+  /** Above the search result for an invite code. */
+  isPrivateContest?: boolean;
+};
+
+export type TileProps = TileContext & { match: MatchRecord };

@@ -1,0 +1,31 @@
+import type { FootballScore } from '@/core/helpers/common/matchStatus';
+import { getMatchStatusString } from '@/core/helpers/CommonUtils';
+import { Match } from '@/core/constants/Match';
+import { Screen } from '@/core/constants/Screen';
+import type { MatchRecord } from '@/core/records/matches';
+
+const { UPCOMING, LIVE } = Match.MATCH_STATUS;
+const { CRICKET } = Match.SPORTS_TAB_ID;
+const COUNTDOWN = 'Starts in: ';
+
+type Status = MatchRecord['matchStatus'];
+
+/** Contests open some time before the match does; until then its tile is pale and takes no touches. */
+export const isClosed = ({ matchStatus, matchSubStatus }: MatchRecord) =>
+  matchStatus === UPCOMING && matchSubStatus !== Match.MATCH_SUB_STATUS.REG_OPEN;
+
+/** Where the status stands: a started match without innings shows its score between the teams. */
+export const hasCentralScore = ({ matchStatus, sportsType }: MatchRecord) =>
+  matchStatus !== UPCOMING && sportsType !== CRICKET;
+
+export type TileStatus = { text: string; tone: 'countdown' | 'live' | 'plain' } | FootballScore;
+
+export function tileStatus(status: Status, stored: string | undefined): TileStatus {
+  if (status === UPCOMING) {
+    const isCountdown = !!stored?.startsWith(COUNTDOWN);
+    return { text: stored?.replace(COUNTDOWN, '') ?? '', tone: isCountdown ? 'countdown' : 'plain' };
+  }
+  const score = getMatchStatusString(stored, status, Screen.MATCH_CENTER);
+  if (typeof score === 'object') return score;
+  return { text: score?.trim() ?? '', tone: status === LIVE ? 'live' : 'plain' };
+}

@@ -1,0 +1,43 @@
+import { Image } from 'expo-image';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { TopZoneItem } from '@/core/notifier/zoneTypes';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { windowSize } from '@/ui/theme/windowSize';
+
+export const BANNER_HEIGHT = 104;
+
+export function BannerPicture({ uri }: { uri: string }) {
+  return (
+    <View style={styles.banner}>
+      <Image source={{ uri }} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
+
+type TopZoneBannerProps = { item: TopZoneItem; onPress: (item: TopZoneItem) => void };
+
+export function TopZoneBanner({ item, onPress }: TopZoneBannerProps) {
+  const id = TestIds.EdsZone.topZones(item.id);
+  return (
+    <TouchableOpacity
+      testID={id}
+      accessibilityLabel={id}
+      role="button"
+      activeOpacity={0.9}
+      onPress={() => onPress(item)}
+    >
+      <BannerPicture uri={item.imgURL} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A picture that takes the pointer would be dragged out of the page instead of turning the carousel.
+  banner: {
+    width: windowSize.width,
+    height: BANNER_HEIGHT,
+    backgroundColor: colors.bgGrayLighter6,
+    pointerEvents: 'none',
+  },
+});

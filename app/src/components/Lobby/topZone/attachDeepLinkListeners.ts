@@ -1,0 +1,30 @@
+import { Events as EventNames } from '@/core/constants/Events';
+import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { Screen } from '@/core/constants/Screen';
+import { Events } from '@/core/events';
+import { knows } from '@/shell/services/navigation/NavigationService';
+
+type Navigation = { navigate: (routeName: string, params?: object) => void };
+
+let detach = () => {};
+
+/**
+ * Opens what a deep link or a banner has resolved to. The lobby calls it at each mount, and only its
+ * latest navigation counts.
+ */
+export function attachDeepLinkListeners(navigation: Navigation): void {
+  if (isPlaystoreBuild) return;
+  const open = (routeName: string | undefined, params: object) => {
+    if (routeName && knows(routeName)) navigation.navigate(routeName, params);
+  };
+  const openInvite = (data: unknown) => open(Screen.INVITE_CODE, { data });
+  const openContests = (data?: { screenToShow?: string }) => open(data?.screenToShow, { ...data });
+
+  detach();
+  Events.addListener(EventNames.NAVIGATE_TO_INVITE_CODE, openInvite);
+  Events.addListener(EventNames.NAVIGATETOCONTEST, openContests);
+  detach = () => {
+    Events.removeListener(EventNames.NAVIGATE_TO_INVITE_CODE, openInvite);
+    Events.removeListener(EventNames.NAVIGATETOCONTEST, openContests);
+  };
+}

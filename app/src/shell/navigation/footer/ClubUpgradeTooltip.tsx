@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { Ws } from '@/core/constants/Ws';
+import { HmsManager } from '@/core/featureData/HmsManager';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+const SHOWN_FOR = 5000;
+const showInMoreMenu = (count: 0 | 1) => HmsManager.setHMSFeatureData('vip', 'showMoreMenuTooltip', count);
+
+/** Says for five seconds that the user has risen in the VIP club. */
+export function ClubUpgradeTooltip() {
+  const [rises, setRises] = useState(0);
+  const [isShown, setShown] = useState(false);
+
+  useSocketMessage(Ws.EVENTS.CLUB_STATUS_CHANGE, ({ prevClubStatus, currentClubStatus }) => {
+    if (Number(currentClubStatus) > Number(prevClubStatus)) setRises((count) => count + 1);
+  });
+
+  useEffect(() => {
+    if (!rises) return;
+    showInMoreMenu(1);
+    setShown(true);
+    const timer = setTimeout(() => {
+      setShown(false);
+      showInMoreMenu(0);
+    }, SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [rises]);
+
+  if (!isShown) return null;
+  return (
+    <View style={styles.tooltip}>
+      <Svg width={17} height={17} viewBox="0 0 24 24">
+        <Path d="M3 18.5 1.5 7l6 4L12 4l4.5 7 6-4L21 18.500Z" fill="#ffc600" />
+      </Svg>
+      <Text {...setTestIdPlatform('club-upgrade-tooltip', 'VIP Benefits Available')} style={styles.text}>
+        VIP Benefits Available
+      </Text>
+      <View style={styles.arrow} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tooltip: {
+    position: 'absolute',
+    right: 25,
+    top: -65,
+    height: 35,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 3,
+    backgroundColor: 'rgba(0,0,0,0.9)',
+  },
+  text: { marginLeft: 6, color: colors.textWhite, fontSize: 11, fontWeight: 'bold' },
+  arrow: {
+    position: 'absolute',
+    right: 18,
+    bottom: -6,
+    borderLeftWidth: 6,
+    borderRightWidth: 6,
+    borderTopWidth: 6,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+    borderTopColor: 'rgba(0,0,0,0.9)',
+  },
+});

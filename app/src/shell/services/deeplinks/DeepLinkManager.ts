@@ -1,0 +1,90 @@
+import { closeGenericError } from '@/core/actions/errorActions';
+import { closeRootModal } from '@/core/actions/notifierActions';
+import { isPlaystoreBuild } from '@/core/constants/flavour';
+import type { StoreAccess } from '@/core/store/storeAccess';
+import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
+import * as carrom from './carromTargets';
+import * as leaderboards from './leaderboardTargets';
+import {
+  type DeepLinkData,
+  linkSession,
+  resetDeeplinkData,
+  sendLandingEvent,
+  urlOf,
+  watchTarget,
+} from './linkSession';
+import * as matches from './matchTargets';
+import { openTarget } from './openTarget';
+import * as pages from './pageTargets';
+import { parseDeepLinkUrl, SIBLING_LINK } from './parseDeepLinkUrl';
+import * as session from './sessionTargets';
+
+const MODAL_CLOSES_AFTER = 1500;
+
+type Settings = {
+  store: StoreAccess;
+  userId?: number | string;
+  errorToast: (text: string) => void;
+  /** The host's hand-over record; its `payload` is the link. */
+  deeplinkData?: Record<string, unknown> | null;
+};
+
+function initialize({ store, userId, errorToast, deeplinkData }: Settings) {
+  const payload = deeplinkData?.payload as DeepLinkData | null | undefined;
+  const isLink = !!payload?.landingPageURL && !!payload.source;
+  Object.assign(linkSession, {
+    store,
+    userId,
+    errorToast,
+    deeplinkData: isLink ? { ...payload } : null,
+    hasLobby: false,
+  });
+}
+
+function reportLink(link: DeepLinkData, isNew: boolean) {
+  const { source, campaign_info, landingPageURL } = link;
+  const { T_DEEPLINK_APP_LAUNCH_INITIATOR, T_DEEPLINK_APP_RUNNING_INITIATOR } = TaxonomyEvents.DEEPLINK;
+  Taxonomy.queue(isNew ? T_DEEPLINK_APP_RUNNING_INITIATOR : T_DEEPLINK_APP_LAUNCH_INITIATOR, {
+    source,
+    campaign_info,
+    landingPageURL,
+  });
+}
+
+/**
+ * Opens a link, or without one the link that is waiting. The lobby passes its navigation when it mounts:
+ * before that a link can only wait. The store flavour opens none.
+ */
+function processDeeplink(link?: DeepLinkData | null, navigation?: unknown, bundleType: string | null = null) {
+  if (isPlaystoreBuild) return;
+  if (navigation) linkSession.hasLobby = true;
+  if (link) linkSession.deeplinkData = link;
+  const asked = link ?? linkSession.deeplinkData;
+  if (!asked || (!link && !urlOf(asked))) return;
+
+  reportLink(asked, !!link);
+  const target = parseDeepLinkUrl(urlOf(asked));
+  if (link && target.id === SIBLING_LINK && !target.screen) return session.openSiblingLink(link);
+  const { store, hasLobby } = linkSession;
+  if (!target.screen || !hasLobby || !store) return;
+
+  watchTarget(store);
+  store.dispatch(closeGenericError());
+  setTimeout(() => store.dispatch(closeRootModal()), MODAL_CLOSES_AFTER);
+  Taxonomy.queue(TaxonomyEvents.GENERIC.DEEPLINK_RECEIVED, target);
+  // The lobby asks while it mounts, a moment before the stack around it takes orders.
+  queueMicrotask(() => openTarget({ target, link, bundleType }));
+}
+
+/** Turns links into navigation, and lets the rest of the client open the same targets. */
+export const DeepLinkManager = {
+  initialize,
+  processDeeplink,
+  resetDeeplinkData,
+  sendLandingEvent,
+  ...matches,
+  ...pages,
+  ...leaderboards,
+  ...carrom,
+  ...session,
+};

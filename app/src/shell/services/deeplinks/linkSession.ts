@@ -1,0 +1,63 @@
+import type { StoreAccess } from '@/core/store/storeAccess';
+import { watchUser } from '@/core/store/watchUser';
+import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
+import { DeviceInfo } from '../device/DeviceInfo';
+
+/**
+ * A link as the host, a notifier zone or a page gives it: `landingPageURL`, `source`, `campaign_info`,
+ * `referrerSource`, `zoneType`, `id`, `gameId`, `bundleType`. Every field may be missing, and whatever else
+ * the record holds travels along to the target.
+ */
+export type DeepLinkData = Record<string, unknown>;
+
+type Session = {
+  store: StoreAccess | null;
+  userId?: number | string;
+  errorToast: (text: string) => void;
+  /** The link that waits to be opened, or is being opened. */
+  deeplinkData: DeepLinkData | null;
+  /** Targets open over the lobby, so links wait until it is there. */
+  hasLobby: boolean;
+};
+
+export const linkSession: Session = {
+  store: null,
+  errorToast: () => {},
+  deeplinkData: null,
+  hasLobby: false,
+};
+
+export const urlOf = (link: DeepLinkData | null | undefined) =>
+  typeof link?.landingPageURL === 'string' ? link.landingPageURL : '';
+
+export function resetDeeplinkData() {
+  linkSession.deeplinkData = null;
+}
+
+export function sendLandingEvent() {
+  const { deeplinkData: link, userId } = linkSession;
+  if (!link) return;
+  Taxonomy.queue(TaxonomyEvents.DEEPLINK.T_DEEPLINK_LAND_ON_INTENDED_SCREEN, {
+    inferredUrl: link.landingPageURL,
+    campaignInfo: link.campaign_info,
+    sourceOfInvocation: link.source,
+    userId,
+    device_id: DeviceInfo.getInfo().uniqueId,
+  });
+}
+
+/** The target is reached: reported, and the link done with. */
+export function land() {
+  sendLandingEvent();
+  resetDeeplinkData();
+}
+
+let lastTarget = 0;
+
+/** For a target that waits for the service: whether it is still the last one asked for, by the same user. */
+export function watchTarget({ getState }: StoreAccess): () => boolean {
+  lastTarget += 1;
+  const mine = lastTarget;
+  const hasLeft = watchUser(getState);
+  return () => mine === lastTarget && !hasLeft();
+}

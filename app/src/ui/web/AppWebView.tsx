@@ -1,0 +1,66 @@
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { useAppSelector } from '@/core/store/hooks';
+import { type AppWebViewProps, PAGE_HEADERS } from './AppWebViewProps';
+import { PageSpinner } from './PageSpinner';
+import { isWebAddress } from './trustedPage';
+
+const spinner = () => <PageSpinner />;
+
+/** A hosted page. Every one that the client shows is drawn by this. */
+export function AppWebView({
+  uri = '',
+  html,
+  headers,
+  userAgent,
+  script = '',
+  onMessage,
+  onNavigation,
+  onError,
+  renderLoading = spinner,
+  renderError,
+  settings,
+  style,
+  testID,
+  ref,
+}: AppWebViewProps) {
+  const clientAgent = useAppSelector(({ root }) => root.configData.userAgent);
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    postMessage: (text) => view.current?.postMessage(text),
+    runScript: (text) => view.current?.injectJavaScript(`${text};true;`),
+    goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
+    stopLoading: () => view.current?.stopLoading(),
+  }));
+
+  if (html === undefined && !isWebAddress(uri)) return <View testID={testID} style={[styles.page, style]} />;
+  return (
+    <WebView
+      ref={view}
+      testID={testID}
+      source={html === undefined ? { uri, headers: { ...PAGE_HEADERS, ...headers } } : { html }}
+      userAgent={userAgent ?? clientAgent}
+      javaScriptEnabled
+      domStorageEnabled
+      bounces={false}
+      allowsInlineMediaPlayback
+      mixedContentMode="compatibility"
+      startInLoadingState={!!renderLoading}
+      renderLoading={renderLoading ?? undefined}
+      renderError={renderError}
+      injectedJavaScriptBeforeContentLoaded={`${script};true;`}
+      {...settings}
+      onMessage={({ nativeEvent }) =>
+        onMessage?.({ text: nativeEvent.data, pageUrl: nativeEvent.url, canGoBack: nativeEvent.canGoBack })
+      }
+      onNavigationStateChange={({ url, canGoBack }) => onNavigation?.({ url, canGoBack })}
+      onError={onError}
+      onHttpError={onError}
+      style={[styles.page, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

@@ -1,0 +1,141 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AppWebViewProps } from './AppWebViewProps';
+import { PageSpinner } from './PageSpinner';
+import { isWebAddress } from './trustedPage';
+
+/** A phone's web view puts this object into every page. */
+const bridgeScript = `window.ReactNativeWebView = { postMessage: function (text) {
+  window.parent.postMessage(String(text), '*');
+} };`;
+
+/** The page inside the frame, or null when it is another site's. */
+function ownPage(frame: HTMLIFrameElement | null) {
+  try {
+    const page = frame?.contentWindow;
+    return page?.location.href && page.document.documentElement ? page : null;
+  } catch {
+    return null;
+  }
+}
+
+function run(page: Window | null, script: string) {
+  const element = page?.document.createElement('script');
+  if (!element) return;
+  element.textContent = script;
+  page?.document.documentElement.append(element);
+  element.remove();
+}
+
+function wasRefused(page: Window) {
+  const [visit] = page.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return !!visit && visit.responseStatus >= 400;
+}
+
+const isOwnOrigin = (uri: string) => new URL(uri).origin === window.location.origin;
+const spinner = () => <PageSpinner />;
+
+/**
+ * The hosted page in a frame. Scripts reach the pages of the client's own origin, once they have loaded: the
+ * service's pages wait for the flag before they speak.
+ */
+export function AppWebView({
+  uri = '',
+  html,
+  script = '',
+  onMessage,
+  onNavigation,
+  onError,
+  renderLoading = spinner,
+  renderError,
+  style,
+  testID,
+  ref,
+}: AppWebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [attempt, setAttempt] = useState(0);
+  // The browser doesn't tell how far a frame can go back.
+  const depth = useRef({ pages: 0, next: 1 });
+  const canGoBack = () => depth.current.pages > 1;
+
+  const deliver = useRef(onMessage);
+  useEffect(() => {
+    deliver.current = onMessage;
+  });
+  useEffect(() => {
+    const receive = ({ source, origin, data }: MessageEvent) => {
+      if (!source || source !== frame.current?.contentWindow || typeof data !== 'string') return;
+      const pageUrl = ownPage(frame.current)?.location.href ?? origin;
+      deliver.current?.({
+        text: data,
+        pageUrl: pageUrl.startsWith(origin) ? pageUrl : origin,
+        canGoBack: canGoBack(),
+      });
+    };
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, []);
+
+  const move = (steps: number, go: (page: Window) => void) => {
+    const page = frame.current?.contentWindow;
+    if (!page) return;
+    depth.current.next = steps;
+    go(page);
+  };
+  useImperativeHandle(ref, () => ({
+    postMessage(text) {
+      const page = ownPage(frame.current);
+      page?.dispatchEvent(new MessageEvent('message', { data: text }));
+    },
+    runScript: (text) => run(ownPage(frame.current), text),
+    goBack: () => canGoBack() && move(-1, (page) => page.history.back()),
+    reload() {
+      if (state === 'failed') setAttempt(attempt + 1);
+      else move(0, (page) => page.location.reload());
+      setState('loading');
+    },
+    stopLoading: () => ownPage(frame.current)?.stop(),
+  }));
+
+  const isEmpty = html === undefined && !isWebAddress(uri);
+  if (isEmpty) return <View testID={testID} style={[styles.page, style]} />;
+
+  const load = () => {
+    const page = ownPage(frame.current);
+    depth.current = { pages: Math.max(1, depth.current.pages + depth.current.next), next: 1 };
+    if (!page && html === undefined && depth.current.pages === 1 && isOwnOrigin(uri)) {
+      // What stands there in place of our page is the browser's own message.
+      setState('failed');
+      onError?.();
+      return;
+    }
+    setState('shown');
+    if (html === undefined) run(page, bridgeScript + script);
+    onNavigation?.({ url: page?.location.href ?? '', canGoBack: canGoBack() });
+    if (page && wasRefused(page)) onError?.();
+  };
+
+  return (
+    <View testID={testID} style={[styles.page, style]}>
+      {state === 'failed' && renderError ? (
+        renderError()
+      ) : (
+        <iframe
+          key={attempt}
+          ref={frame}
+          title="page"
+          allow="autoplay; fullscreen; clipboard-write"
+          {...(html === undefined
+            ? { src: uri }
+            : { srcDoc: `<script>${bridgeScript}${script}</script>${html}` })}
+          onLoad={load}
+          style={{ border: 0, width: '100%', height: '100%' }}
+        />
+      )}
+      {state === 'loading' && renderLoading ? renderLoading() : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

@@ -1,0 +1,88 @@
+import type { Ref } from 'react';
+import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { windowSize } from '@/ui/theme/windowSize';
+import { AppWebView } from './AppWebView';
+import type { PageHandle } from './AppWebViewProps';
+import { hostedFlagScript, postMessagePatchScript } from './pageScripts';
+import { VideoSpinner } from './VideoSpinner';
+import { JS_TO_WEBVIEW_MESSAGES } from './videoMessages';
+
+type Props = {
+  html?: string;
+  uri?: string;
+  /** Points; the window's without them. */
+  width?: number;
+  height?: number;
+  webviewRef?: Ref<PageHandle>;
+  close?: () => void;
+  loadedSuccessfully?: () => void;
+  loadError?: () => void;
+};
+
+/** A page on dark ground over the whole screen. */
+export function EmbeddedWebView({
+  html,
+  uri,
+  width,
+  height,
+  webviewRef,
+  close,
+  loadedSuccessfully,
+  loadError,
+}: Props) {
+  const size = { width: width || windowSize.width, height: height || windowSize.height };
+  return (
+    <Modal transparent animationType="fade" onRequestClose={() => close?.()}>
+      <View style={styles.ground}>
+        <View style={styles.controls}>
+          <TouchableOpacity
+            {...setTestIdPlatform(TestIds.Modal.modalCloseIcon)}
+            role="button"
+            hitSlop={10}
+            onPress={() => close?.()}
+            style={styles.close}
+          >
+            <CloseIcon />
+          </TouchableOpacity>
+        </View>
+        <View style={[styles.box, size]}>
+          <AppWebView
+            ref={webviewRef}
+            html={html}
+            uri={uri}
+            userAgent=""
+            script={postMessagePatchScript + hostedFlagScript}
+            renderLoading={VideoSpinner}
+            onMessage={({ text }) => {
+              if (text === JS_TO_WEBVIEW_MESSAGES.LOADED) loadedSuccessfully?.();
+              if (text === JS_TO_WEBVIEW_MESSAGES.FAILED_TO_LOAD) loadError?.();
+            }}
+            settings={{
+              scalesPageToFit: false,
+              scrollEnabled: false,
+              automaticallyAdjustContentInsets: false,
+              mediaPlaybackRequiresUserAction: false,
+              allowsFullscreenVideo: true,
+              androidLayerType: 'software',
+            }}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.backgroungGrayLighter5,
+  },
+  controls: { width: '97%', alignItems: 'flex-end', paddingVertical: 5 },
+  close: { right: -5 },
+  box: { flexShrink: 1 },
+});

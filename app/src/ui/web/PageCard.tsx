@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { isIOS } from '@/core/platformName';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+type Props = {
+  visible?: boolean;
+  /** The system's back key and, unless `hasClose` is false, the control at the corner. */
+  onClose: () => void;
+  hasClose?: boolean;
+  closeTestIds?: TestIdProps;
+  /** Share of the screen's height, and what iPhones get instead. */
+  height?: `${number}%`;
+  heightOnIOS?: `${number}%`;
+  children?: ReactNode;
+};
+
+/** A page in a white card that leaves a rim of the screen. */
+export function PageCard({
+  visible = true,
+  onClose,
+  hasClose = true,
+  closeTestIds,
+  height = '98%',
+  heightOnIOS = height,
+  children,
+}: Props) {
+  return (
+    <Modal visible={visible} transparent animationType="fade" onRequestClose={() => onClose()}>
+      <View style={styles.ground}>
+        <View style={[styles.card, { height: isIOS() ? heightOnIOS : height }]}>
+          <View style={styles.content}>{children}</View>
+          {hasClose ? (
+            <TouchableOpacity
+              {...closeTestIds}
+              role="button"
+              hitSlop={10}
+              onPress={() => onClose()}
+              style={styles.close}
+            >
+              <CloseIcon size={36} />
+            </TouchableOpacity>
+          ) : null}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.backgroungGrayLighter6,
+  },
+  card: { width: '90%', paddingTop: 18 },
+  content: { flex: 1, backgroundColor: colors.bgWhite, borderRadius: 6, overflow: 'hidden' },
+  close: { position: 'absolute', top: 0, right: -5 },
+});

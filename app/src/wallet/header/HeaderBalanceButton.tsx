@@ -1,0 +1,40 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { balanceLabel } from './balanceLabel';
+import { FadeInView } from './FadeInView';
+import { headerWalletStyles as styles } from './headerWalletStyles';
+
+const { walletIcon, tickerSymbol } = TestIds.PromoCashExpiry;
+
+/** The user's cash in the header; a clock says that promo cash, which expires, is part of it. */
+export function HeaderBalanceButton({ onCashButtonPress }: { onCashButtonPress: () => void }) {
+  const cashBalance = useAppSelector(({ root }) => root.accountBalance?.cashBalance);
+  const hasPromoCash = useAppSelector(({ root }) => !!root.accountBalance?.promocashBalance);
+  return (
+    <TouchableOpacity role="button" activeOpacity={1} onPress={onCashButtonPress} style={styles.btnContainer}>
+      <View style={styles.balanceContainer}>
+        <Text numberOfLines={1} style={styles.balance}>
+          {balanceLabel(cashBalance)}
+        </Text>
+      </View>
+      <View style={styles.addIconContainer}>
+        <View {...setTestIdPlatform(walletIcon, 'Wallet Icon')}>
+          <Ionicons name="wallet" size={14} color={colors.textWhite} />
+        </View>
+      </View>
+      <FadeInView style={styles.clockIcon}>
+        {hasPromoCash ? (
+          <View {...setTestIdPlatform(tickerSymbol, 'Ticker Symbol')} style={clock}>
+            <Ionicons name="time" size={14} color={colors.bgGreenDaker1} />
+          </View>
+        ) : null}
+      </FadeInView>
+    </TouchableOpacity>
+  );
+}
+
+const clock = { borderRadius: 7, backgroundColor: colors.bgWhite } as const;

@@ -1,0 +1,68 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, Modal, Platform } from 'react-native';
+import { isAndroid } from '@/core/platformName';
+import { sendVendorAckToNative } from '@/shell/services/vendor/vendorApp';
+import { ModalPage } from './ModalPage';
+import { pageAddress } from './pageAddress';
+
+export type PexoModalProps = {
+  show: boolean;
+  /** The page without a query. */
+  baseUrl?: string;
+  queryParams?: Record<string, unknown> | null;
+  onClose: () => void;
+  /** The vendor app that sent the user here. */
+  channelId?: number | string | null;
+  onAddressFormSubmitSuccess?: (() => void) | null;
+  openRulesOfTournament?: () => void;
+  navigation?: unknown;
+  /** What the page is told about its height. */
+  height?: number;
+};
+
+const SLIDE = { toValue: 1, duration: 500, easing: Easing.ease, useNativeDriver: Platform.OS !== 'web' };
+
+/**
+ * A page of the service over whatever screen is open, out of sight until it says that it is ready. A page that was
+ * ready once is shown at once the next time.
+ */
+export function PexoModal({ show, baseUrl = '', queryParams, onClose, channelId, ...page }: PexoModalProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  const [isShown, setIsShown] = useState(false);
+  const [slide] = useState(() => new Animated.Value(0));
+
+  const showPage = () => {
+    setIsShown(true);
+    setIsLoading(false);
+    Animated.timing(slide, SLIDE).start();
+  };
+  const goBack = () => {
+    setIsShown(false);
+    onClose();
+  };
+
+  // The owner forgets the channel when it closes the modal.
+  const openFor = useRef<PexoModalProps['channelId']>(undefined);
+  const wasOpen = useRef(false);
+  useEffect(() => {
+    if (wasOpen.current && !show && isAndroid()) sendVendorAckToNative({ channelId: openFor.current });
+    wasOpen.current = show;
+    openFor.current = channelId;
+  });
+
+  return (
+    <Modal visible={show} transparent statusBarTranslucent onRequestClose={goBack}>
+      {show ? (
+        <ModalPage
+          {...page}
+          address={pageAddress(baseUrl, queryParams)}
+          slide={slide}
+          isLoading={isLoading}
+          isShown={isShown}
+          showPage={showPage}
+          onClose={onClose}
+        />
+      ) : null}
+    </Modal>
+  );
+}

@@ -1,0 +1,15 @@
+import { serviceUrl } from './answers';
+import type { SimulatedHost } from './SimulatedHost';
+
+let events: EventSource | null = null;
+
+/** On a phone the host receives the service's messages; here a stream of them is passed on. */
+export function relayServiceEvents(host: SimulatedHost) {
+  if (events) return;
+  const platform = new URLSearchParams(window.location.search).get('platform') === 'ios' ? 'ios' : 'android';
+  events = new EventSource(`${serviceUrl()}/dev/host-events?platform=${platform}`, { withCredentials: true });
+  events.onmessage = ({ data }) => {
+    const { key, payload } = JSON.parse(data);
+    host.deliver(key, payload);
+  };
+}

@@ -1,0 +1,57 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { startService } from '../service/startService';
+import type { ScenarioName } from '../service/world/scenarios';
+
+type Service = Awaited<ReturnType<typeof startService>>;
+
+type Fixtures = {
+  scenario: ScenarioName;
+  service: Service;
+  client: Client;
+};
+
+/** One phone with the client on it, in a world of its own. */
+export class Client {
+  constructor(
+    readonly page: Page,
+    readonly service: Service,
+  ) {}
+
+  open(query = '') {
+    return this.page.goto(`${this.service.url}/app/${query}`);
+  }
+
+  /** The number and the code, as a user enters them. */
+  async logIn(mobile = '9000000001', code = '123456') {
+    await this.page.getByTestId('mobile-number').fill(mobile);
+    await this.page.getByTestId('mobile-continue').click();
+    await this.page.getByTestId('otp-input').fill(code);
+  }
+
+  async openLobby(query = '') {
+    await this.open(query);
+    await this.logIn();
+    await expect(this.page.getByTestId('main-tab-1')).toBeVisible();
+  }
+}
+
+/** A journey fails when the client complains on the console or raises an error. */
+export const test = base.extend<Fixtures>({
+  scenario: ['usual', { option: true }],
+  service: async ({ scenario }, use) => {
+    const service = await startService({ scenario, client: process.env.CLIENT_FOLDER });
+    await use(service);
+    await service.stop();
+  },
+  client: async ({ page, service }, use) => {
+    const complaints: string[] = [];
+    page.on('pageerror', (error) => complaints.push(String(error)));
+    page.on('console', (message) => {
+      if (message.type() === 'error') complaints.push(message.text());
+    });
+    await use(new Client(page, service));
+    expect(complaints).toEqual([]);
+  },
+});
+
+export { expect };

@@ -1,0 +1,127 @@
+import type { AuthStackScreenProps } from '../AuthStackScreenProps';
+import { ApiWrapper } from '../api/ApiWrapper';
+import { FakeService } from '../testing/FakeService';
+import { fakeHost } from '../testing/fakeHost';
+import { stored } from '../testing/memoryStores';
+import { RegistrationBaseController } from './RegistrationBaseController';
+
+let mockService: FakeService;
+jest.mock('../api/postJson', () => ({
+  postJson: (url: string, body: never) => mockService.postJson(url, body),
+}));
+jest.mock('../storage/keyValueStore', () => jest.requireActual('../testing/memoryStores'));
+jest.mock('../storage/secureStore', () => jest.requireActual('../testing/memoryStores'));
+jest.mock('../native/phone', () => jest.requireActual('../testing/androidPhone'));
+jest.mock('../native/RNKestrinAuth', () => jest.requireActual('../testing/androidPhone'));
+jest.mock('../device/deviceFacts', () => jest.requireActual('../testing/androidPhone'));
+
+const GET_OTP = '/api/fl/auth/v3/getOtp';
+const VALIDATE = '/api/fl/baf/v1/validateInviteCode';
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+async function open(changes: Partial<AuthStackScreenProps> = {}, params = {}) {
+  const surroundings = fakeHost(changes);
+  const controller = new RegistrationBaseController(surroundings.context, params);
+  controller.mount();
+  await settle();
+  return { ...surroundings, controller };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  stored.clear();
+  mockService = new FakeService().answer(GET_OTP, {
+    success: 1,
+    data: { isLogin: true, otpTransactionId: 'o' },
+  });
+  ApiWrapper.registerApp({
+    hostName: 'https://play.test',
+    altHostName: 'https://play.test',
+    userAgent: 'test',
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [1, true],
+  ['1', true],
+  [true, true],
+  ['true', false],
+])('success %p opens the code screen: %p', async (success, isAccepted) => {
+  mockService.answer(GET_OTP, { success, data: { isLogin: true, otpTransactionId: 'o' } });
+  const { controller, context } = await open();
+  controller.setMobileNo('+98123 45678x');
+  controller.continueWithMobile();
+  controller.continueWithMobile();
+  await settle();
+  expect(mockService.bodiesOf(GET_OTP)).toEqual([
+    { email: '', mobile: '9812345678', geoLocState: 'KA', state: 'KA', nae: {} },
+  ]);
+  expect(context.navigate).toHaveBeenCalledTimes(isAccepted ? 1 : 0);
+  if (!isAccepted) return;
+  expect(context.navigate).toHaveBeenCalledWith(
+    'TwoFAScreen',
+    expect.objectContaining({ mobile: '9812345678', viewType: 6, loginMedium: 4, loginSubStatus: 1000 }),
+  );
+});
+
+test.each([
+  ['', 'Please enter mobile number'],
+  ['98123', 'Please enter 10 digit mobile number'],
+  ['0812345678', 'Please enter 10 digit mobile number'],
+])('the number "%s" is refused', async (typed, errorText) => {
+  const { controller } = await open();
+  controller.setMobileNo(typed);
+  expect(controller.continueWithMobile()).toBe(false);
+  expect(controller.getState()).toMatchObject({ errorText, errorField: 2, isLoading: false });
+});
+
+test.each<[string, Partial<AuthStackScreenProps>, () => void, string]>([
+  [
+    'a refused location',
+    { isLocationValid: (_type, answer) => answer(false, 'Not in your state', '') },
+    () => {},
+    'Not in your state',
+  ],
+  ['a host that never says where the user is', { isLocationValid() {} }, () => {}, 'Something went wrong'],
+  ['a lost request', {}, () => mockService.answer(GET_OTP, 'lost'), 'Something went wrong'],
+  [
+    'a refusal',
+    {},
+    () => mockService.answer(GET_OTP, { ErrorCode: 1, ErrorMessage: 'Bad mobile' }),
+    'Bad mobile',
+  ],
+])('%s ends in a message and an enabled button', async (_case, changes, prepare, errorText) => {
+  prepare();
+  const { controller } = await open(changes);
+  controller.setMobileNo('9812345678');
+  controller.continueWithMobile();
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(controller.getState()).toMatchObject({ errorText, isLoading: false });
+});
+
+test.each([
+  ['success', 'ABCD1234'],
+  ['failure', undefined],
+])('an invite code of the install whose check says %s goes along as %s', async (status, refCode) => {
+  mockService.answer(VALIDATE, { data: { status } });
+  const naeData = { utmParams: { reqQueryParams: { refCode: 'abcd1234' } } };
+  const { controller, context } = await open({ naeData });
+  expect(mockService.bodiesOf(VALIDATE)).toEqual([{ inviteCode: 'ABCD1234' }]);
+  controller.setMobileNo('9812345678');
+  controller.continueWithMobile();
+  await settle();
+  expect(mockService.bodiesOf(GET_OTP)[0]?.refCode).toBe(refCode);
+  expect(context.navigate).toHaveBeenCalledWith(
+    'TwoFAScreen',
+    expect.objectContaining({ refCode: 'abcd1234' }),
+  );
+});
+
+test('coming back from the code shows the number to change, not the one of the last login', async () => {
+  stored.set('@Zorvani:username', '9000000001');
+  expect((await open()).controller.getState().mobileNo).toBe('9000000001');
+  const back = { parentScreen: 'TwoFAScreen', mobileNumber: '9812345678' };
+  expect((await open({}, back)).controller.getState().mobileNo).toBe('9812345678');
+  expect((await open({}, { ...back, mobileNumber: '98123' })).controller.getState().mobileNo).toBe('');
+});

@@ -1,0 +1,97 @@
+import { TaxonomyEvents } from '../analytics/TaxonomyEvents';
+import { ApiWrapper } from '../api/ApiWrapper';
+import type { CheckLoginResponse } from '../CheckLoginResponse';
+import {
+  AB_PATHS,
+  INPUTS,
+  LoginMedium,
+  LoginRegType,
+  OTPScreenViewType,
+  SOURCE_SCREEN,
+} from '../constants/enums';
+import { LoginConstants } from '../constants/LoginConstants';
+import { checkSession } from '../flow/checkSession';
+import { enterLobby } from '../flow/enterLobby';
+import { loginExchange } from '../flow/loginExchange';
+import { asRecord, asText, type JsonRecord } from '../utils/json';
+import { LoginReg } from '../utils/LoginReg';
+import { passwordError, userNameError } from './inputErrors';
+import { LoginBaseController, SOMETHING_WRONG } from './LoginBaseController';
+import { formLoginMessage } from './refusalMessages';
+
+const { LoginReg: Events } = TaxonomyEvents;
+const { CODE_TWO_FAC_AUTH_REQUIRED } = LoginConstants.Error.LOGIN_ERROR_CODE;
+
+/** The older road: the user name of the last login and its password. */
+export class PasswordLoginController extends LoginBaseController {
+  /** Answers false when the password was refused. */
+  loginUser(): boolean {
+    if (this.state.isLoading) return true;
+    const { userName, password } = this.state;
+    this.track(Events.CLICK_ON_LOGIN_BUTTON, this.device);
+    if (this.isInputInvalid(INPUTS.userName, userNameError(userName))) return false;
+    if (this.isInputInvalid(INPUTS.password, passwordError(password))) return false;
+    this.setState({ errorText: '', errorField: null, isLoading: true });
+    void this.makeApiCallV1();
+    return true;
+  }
+
+  private async makeApiCallV1() {
+    const { valid, geoLocState } = await this.locationValidation();
+    if (!valid) return;
+    const { userName, password, isChecked } = this.state;
+    const body = { j_username: userName, j_password: password, ...this.commonBody(geoLocState) };
+    const needsSecondFactor = (reply: JsonRecord) =>
+      asRecord(reply.error).ErrorCode === CODE_TWO_FAC_AUTH_REQUIRED;
+    const exchange = await this.whileShown(
+      loginExchange(ApiWrapper.Api.send('login', body), {
+        host: this.host,
+        accepts: (reply) => reply.success === 'true' || needsSecondFactor(reply),
+        keepSignedIn: isChecked,
+      }),
+    );
+    if (exchange.kind === 'downtime') return;
+    if (exchange.kind === 'refused') {
+      const { ErrorCode: error_code, reason: error_message } = asRecord(exchange.reply.data.error);
+      return this.failed(formLoginMessage(asText(error_message)), { error_code, error_message });
+    }
+    if (exchange.kind !== 'accepted') return this.failed(SOMETHING_WRONG);
+    const SSID = LoginReg.extractSSIDFromResponse(exchange.reply);
+    const { data } = exchange.reply;
+    if (data.success !== 'true') return this.navigateToTwoFA(asRecord(data.error), SSID);
+    this.track(Events.LOGIN_SUCCESS, { ...this.device, SSID });
+    return this.checkLogin();
+  }
+
+  private navigateToTwoFA(response: JsonRecord, SSID: string) {
+    const { userName, password, isChecked } = this.state;
+    this.setState({ isLoading: false });
+    this.context.navigate(LoginConstants.Screen.TWOFA_SCREEN, {
+      userName,
+      password,
+      isChecked,
+      response,
+      SSID,
+      viewType: OTPScreenViewType.TwoFA,
+      sourceScreen: SOURCE_SCREEN.LOGIN_SCREEN,
+      loginMedium: LoginMedium.Normal,
+      abexperimentPath: AB_PATHS.PATHC,
+    });
+  }
+
+  private async checkLogin() {
+    const exchange = await this.whileShown(checkSession(this.host, this.state.isChecked));
+    if (exchange.kind === 'downtime') return;
+    if (exchange.kind !== 'accepted') return this.setState({ errorText: SOMETHING_WRONG, isLoading: false });
+    return this.completeLogin(exchange.reply.data as CheckLoginResponse);
+  }
+
+  private async completeLogin(session: CheckLoginResponse) {
+    const { userName, password, isChecked } = this.state;
+    const { ssid, user_id: userId } = session;
+    void LoginReg.setDataForAutoLogin(userName, userId, password, isChecked, LoginMedium.Normal);
+    this.host.sendLoginRegSucessEvent({ ssid, userId, loginRegType: LoginRegType.TQ_LOGIN });
+    await this.whileShown(enterLobby(this.host, session));
+    this.setState({ errorText: SOMETHING_WRONG, isLoading: false });
+  }
+}

@@ -1,0 +1,234 @@
+import type { AuthStackScreenProps } from '../AuthStackScreenProps';
+import { facebookSdk } from '../native/facebookSdk';
+import { CHECK_LOGIN, FakeService, liveSession } from '../testing/FakeService';
+import { fakeHost } from '../testing/fakeHost';
+import { stored, storedSecurely } from '../testing/memoryStores';
+import { OnboardingBaseController } from './OnboardingBaseController';
+
+let mockService: FakeService;
+jest.mock('../api/postJson', () => ({
+  postJson: (url: string, body: never) => mockService.postJson(url, body),
+}));
+jest.mock('../storage/keyValueStore', () => jest.requireActual('../testing/memoryStores'));
+jest.mock('../storage/secureStore', () => jest.requireActual('../testing/memoryStores'));
+jest.mock('../native/phone', () => jest.requireActual('../testing/androidPhone'));
+jest.mock('../native/RNKestrinAuth', () => jest.requireActual('../testing/androidPhone'));
+jest.mock('../device/deviceFacts', () => jest.requireActual('../testing/androidPhone'));
+jest.mock('../native/facebookSdk', () => ({
+  facebookSdk: {
+    logOut: jest.fn(),
+    logIn: jest.fn(),
+    currentAccessToken: jest.fn(),
+    graphRequest: jest.fn(),
+  },
+}));
+
+const RENEW = '/api/fl/auth/v2/autoLogin';
+const SOCIAL = '/api/fl/auth/v3/social/login';
+
+const keep = (medium: string) => {
+  stored.set('@Zorvani:LoginType', medium);
+  stored.set('@Zorvani:username', '9812345678');
+  stored.set('@Zorvani:userId', '7');
+  stored.set('@Zorvani:isLoggedIn', 'true');
+  storedSecurely.set('@Zorvani:token', 'challenge-1');
+  if (medium === '0') stored.set('@Zorvani:fbLogin', 'true');
+  if (medium === '1') stored.set('@Zorvani:appleLogin', 'true');
+};
+
+async function open(changes: Partial<AuthStackScreenProps> = {}, milliseconds = 60_000) {
+  const surroundings = fakeHost(changes);
+  const controller = new OnboardingBaseController(surroundings.context);
+  controller.setPath('PATHC');
+  controller.mount();
+  await jest.advanceTimersByTimeAsync(milliseconds);
+  return { ...surroundings, controller };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  stored.clear();
+  storedSecurely.clear();
+  mockService = new FakeService()
+    .answer(CHECK_LOGIN, { loggedIn: false })
+    .answer(RENEW, { success: true, challenge: 'challenge-2' });
+  jest.mocked(facebookSdk.logIn).mockResolvedValue({ isCancelled: false });
+  jest.mocked(facebookSdk.currentAccessToken).mockResolvedValue({ userID: 'fb', accessToken: 'token' });
+  jest.mocked(facebookSdk.graphRequest).mockResolvedValue({ name: 'Asha Rao' });
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['a new device', {}, 'LandingScreen'],
+  ['the last login by number', { isLoggedIn: 'true', username: '9812345678' }, 'LoginWithPhoneScreen'],
+  ['the last login by name', { isLoggedIn: 'true', username: 'asha' }, 'LoginWithEmail'],
+  ['a number too long', { isLoggedIn: 'true', username: '09812345678' }, 'LoginWithEmail'],
+])('%s without a session opens %s', async (_case, entries, route) => {
+  for (const [key, value] of Object.entries(entries)) stored.set(`@Zorvani:${key}`, value);
+  const { context } = await open();
+  expect(context.navigate).toHaveBeenCalledTimes(1);
+  expect(context.navigate).toHaveBeenCalledWith(
+    route,
+    expect.objectContaining({ parentScreen: 'SplashScreen' }),
+  );
+  expect(mockService.requests).toEqual([]);
+});
+
+test('a living session waits for the full bar and is handed over once', async () => {
+  keep('4');
+  mockService.answer(CHECK_LOGIN, liveSession);
+  const { host } = await open({}, 300);
+  expect(host.syncCookies).toHaveBeenCalledWith(['SSID=session%201; Path=/'], true, expect.any(Function));
+  expect(host.navigateToLobby).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(host.navigateToLobby.mock.calls).toEqual([[liveSession]]);
+  expect(host.storeDataForAttribution).toHaveBeenCalledTimes(1);
+});
+
+test('a dead session is renewed with the challenge, and the next challenge is kept', async () => {
+  keep('3');
+  let checks = 0;
+  mockService.answer(CHECK_LOGIN, () => (++checks === 1 ? { loggedIn: false } : liveSession));
+  const { host } = await open();
+  expect(mockService.bodiesOf(RENEW)).toEqual([
+    expect.objectContaining({ userId: '7', token: 'challenge-1', passwd: '', geoLocState: 'KA' }),
+  ]);
+  expect(storedSecurely.get('@Zorvani:token')).toBe('challenge-2');
+  expect(host.sendLoginRegSucessEvent).toHaveBeenCalledWith({
+    ssid: 'session 1',
+    userId: 7,
+    loginRegType: 0,
+  });
+  expect(host.navigateToLobby).toHaveBeenCalledTimes(1);
+});
+
+test('after five checks and four renewals the user is led to the login screens', async () => {
+  keep('4');
+  const { host, context } = await open();
+  expect(mockService.bodiesOf(CHECK_LOGIN)).toHaveLength(5);
+  expect(mockService.bodiesOf(RENEW)).toHaveLength(4);
+  expect(context.showToast).toHaveBeenCalledWith('Something went wrong...');
+  expect(storedSecurely.size).toBe(0);
+  expect([...stored.keys()]).toEqual(['@Zorvani:username', '@Zorvani:isLoggedIn']);
+  expect(host.logout).toHaveBeenCalledTimes(1);
+  // This host never confirms the logout.
+  expect(context.navigate).toHaveBeenCalledWith('LoginWithPhoneScreen', { parentScreen: 'SplashScreen' });
+});
+
+test('a refused location shows its reason and keeps the login for the next start', async () => {
+  keep('4');
+  const isLocationValid: AuthStackScreenProps['isLocationValid'] = (_type, answer) =>
+    answer(false, 'Not in your state', '');
+  const { host, context } = await open({ isLocationValid });
+  expect(context.showToast.mock.calls).toEqual([['Not in your state']]);
+  expect(context.navigate).toHaveBeenCalledWith('LoginWithPhoneScreen', expect.anything());
+  expect(storedSecurely.get('@Zorvani:token')).toBe('challenge-1');
+  expect(host.logout).not.toHaveBeenCalled();
+});
+
+test.each<[string, string, () => void, Partial<AuthStackScreenProps>]>([
+  ['an unknown kind of login', '9', () => {}, {}],
+  [
+    'cookies that the host never confirms',
+    '4',
+    () => mockService.answer(CHECK_LOGIN, liveSession),
+    { syncCookies() {} },
+  ],
+  [
+    'a session without cookies',
+    '4',
+    () => mockService.answer(CHECK_LOGIN, liveSession, { cookies: false }),
+    {},
+  ],
+  ['a lost check', '4', () => mockService.answer(CHECK_LOGIN, 'lost'), {}],
+])('%s ends with a message on the login screens', async (_case, medium, prepare, changes) => {
+  keep(medium);
+  prepare();
+  const { context, host } = await open(changes);
+  expect(context.showToast).toHaveBeenCalledWith('Something went wrong...');
+  expect(context.navigate).toHaveBeenCalledTimes(1);
+  expect(host.navigateToLobby).not.toHaveBeenCalled();
+});
+
+test('an Apple login is not renewed, and nothing is said about it', async () => {
+  keep('1');
+  const { context, host } = await open();
+  expect(context.showToast).not.toHaveBeenCalled();
+  expect(host.logout).toHaveBeenCalledTimes(1);
+});
+
+test('a silent host does not keep the stored login from working', async () => {
+  keep('4');
+  mockService.answer(CHECK_LOGIN, liveSession);
+  const { host } = await open({ getNativeAuth() {} });
+  expect(host.navigateToLobby).toHaveBeenCalledTimes(1);
+});
+
+test('while the service is down its page is all that happens', async () => {
+  keep('4');
+  mockService.answer(CHECK_LOGIN, {}, { downtime: true });
+  const { host, context } = await open();
+  expect(host.showDowntimeWebView).toHaveBeenCalledTimes(1);
+  expect(context.showToast).not.toHaveBeenCalled();
+  expect(storedSecurely.size).toBe(1);
+});
+
+test('after a logout the login screens open at once, whatever the bar shows', async () => {
+  const { context } = await open({ hasLoggedOutOnce: true, isLoaded: false }, 1);
+  expect(context.navigate).toHaveBeenCalledTimes(1);
+  expect(mockService.bodiesOf(CHECK_LOGIN)).toHaveLength(1);
+});
+
+describe('a stored Facebook login', () => {
+  beforeEach(() => keep('0'));
+
+  test('is renewed and handed over', async () => {
+    let checks = 0;
+    mockService.answer(CHECK_LOGIN, () => (++checks === 1 ? { loggedIn: false } : liveSession));
+    mockService.answer(SOCIAL, { success: true, data: { register: false } });
+    const { host } = await open();
+    expect(host.navigateToLobby).toHaveBeenCalledTimes(1);
+    expect(host.sendLoginRegSucessEvent).toHaveBeenCalledWith({
+      ssid: 'session 1',
+      userId: 7,
+      loginRegType: 2,
+    });
+  });
+
+  test('that needs a second factor opens its screen', async () => {
+    mockService.answer(SOCIAL, { error: { ErrorCode: 120 } });
+    const { context } = await open();
+    expect(context.navigate).toHaveBeenCalledWith(
+      'TwoFAScreen',
+      expect.objectContaining({ loginMedium: 0, response: { ErrorCode: 120, reasonCode: 999 } }),
+    );
+  });
+
+  const generalError = 'Something went wrong, Please try again';
+  test.each<[string, () => void, string]>([
+    ['a refusing SDK', () => jest.mocked(facebookSdk.logIn).mockRejectedValue('no'), generalError],
+    [
+      'a cancelling user',
+      () => jest.mocked(facebookSdk.logIn).mockResolvedValue({ isCancelled: true }),
+      'Login with facebook cancelled',
+    ],
+    ['a lost request', () => mockService.answer(SOCIAL, 'lost'), generalError],
+    ['an unknown error', () => mockService.answer(SOCIAL, { error: { ErrorCode: 5 } }), generalError],
+    ['an account to be linked', () => mockService.answer(SOCIAL, { sCode: 324 }), generalError],
+    [
+      'a reply without cookies',
+      () => mockService.answer(SOCIAL, { success: true }, { cookies: false }),
+      generalError,
+    ],
+    ['a check that knows nobody', () => mockService.answer(SOCIAL, { success: 'true' }), generalError],
+    ['a missing address', () => mockService.answer(SOCIAL, { sCode: 16 }), 'IP is missing'],
+  ])('ends with a dialog after %s, and then on the login screens', async (_case, prepare, message) => {
+    prepare();
+    const { controller, context } = await open();
+    expect(controller.getState()).toMatchObject({ errorDialogVisible: true, errorMessage: message });
+    controller.closeDialog();
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(context.navigate).toHaveBeenCalledTimes(1);
+    expect(stored.has('@Zorvani:fbLogin')).toBe(false);
+  });
+});

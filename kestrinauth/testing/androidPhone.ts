@@ -1,0 +1,12 @@
+/** An Android phone that takes every request of the package and answers nothing of interest. */
+export const RNKestrinAuth = { isFileExist: async () => false, communicate() {} };
+
+export const isIOS = () => false;
+export const cachedFileUri = (fileName: string) => fileName;
+export const userAgentHeader = (userAgent: string) => ({ 'User-Agent': userAgent });
+export const cookiesSetBy = (headers: Record<string, unknown>) => headers['set-cookie'];
+export const onPreLoginEvent = () => () => {};
+export const holdBackKey = () => () => {};
+
+export const appVersion = () => '1.0.0';
+export const deviceFacts = () => ({ deviceId: 'device-1', deviceName: 'Phone' });

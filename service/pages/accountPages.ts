@@ -1,0 +1,121 @@
+import { html } from './html';
+import { day, type Page, rows, rupees, send, type Visit } from './page';
+
+const CLOSE = 7;
+const PAGE_BACK = 5;
+const status = html`<p role="status"></p>`;
+
+const postings = ({ world, user }: Visit) =>
+  world.ledger.of(user.id).toSorted((one, other) => other.at - one.at);
+
+function history(visit: Visit, note?: string) {
+  const list = postings(visit).flatMap((posting) => {
+    const { deposit = 0, winnings = 0 } = posting.amounts;
+    const amount = deposit + winnings;
+    if (!amount || (note && posting.note !== note)) return [];
+    const sum = html`<span class="${amount > 0 && 'plus'}">${amount > 0 ? '+' : '−'}${rupees(Math.abs(amount))}</span>`;
+    return [[posting.note, sum, day(posting.at)] as const];
+  });
+  return list.length ? rows(list.slice(0, 50)) : html`<p class="card centred">Nothing here yet.</p>`;
+}
+
+export const account = ({ world, user }: Visit): Page => {
+  const { deposit, winnings, bonus, coins } = world.ledger.balance(user.id);
+  return {
+    title: 'My Account',
+    body: html`
+<div class="card hero">Total balance<strong>${rupees(world.ledger.cash(user.id))}</strong>${user.loginId}</div>
+${rows([
+  ['Deposits', rupees(deposit)],
+  ['Winnings', rupees(winnings), 'Can be withdrawn'],
+  ['Promo cash', rupees(bonus)],
+  ['Bonus cash', coins],
+])}
+${rows([
+  ['Mobile', `+91 ${user.mobile}`],
+  ['E-mail', user.email],
+  ['Address', user.hasAddress ? 'Given' : 'Missing'],
+])}
+${send(CLOSE, 'Back to the lobby', undefined, 'plain')}`,
+  };
+};
+
+export const transactions = (visit: Visit): Page => ({ title: 'Transactions', body: history(visit) });
+
+export const bonus = (visit: Visit): Page => {
+  const list = postings(visit).flatMap(({ amounts, note, at }) =>
+    amounts.bonus ? [[note, rupees(amounts.bonus), day(at)] as const] : [],
+  );
+  return {
+    title: 'Bonus Summary',
+    body: html`${
+      list.length ? rows(list) : html`<p class="card centred">You have no bonus at the moment.</p>`
+    }<p><small>Bonus is used by itself when you join a contest that accepts it.</small></p>`,
+  };
+};
+
+export const limits = (): Page => ({
+  title: 'Add Cash Limits',
+  body: html`${rows([
+    ['For a day', rupees(10_000)],
+    ['For a month', rupees(50_000)],
+  ])}<p>You can lower your limits at any time. Raising them takes two days.</p>`,
+});
+
+export const withdraw = ({ world, user, query }: Visit): Page => {
+  const isHost = query.walletType === '2';
+  const balance = world.ledger.balance(user.id)[isHost ? 'hosting' : 'winnings'];
+  return {
+    title: 'Withdraw',
+    body: html`
+<div class="card hero">${isHost ? 'Earned as a host' : 'Your winnings'}<strong>${rupees(balance)}</strong></div>
+<form data-action="withdraw">
+<input type="hidden" name="pocket" value="${isHost ? 'hosting' : 'winnings'}">
+<label>Amount in rupees<input name="amount" type="number" min="1" max="${balance}" step="0.01" required></label>
+<button>Withdraw</button>
+</form>${status}`,
+  };
+};
+
+export const withdrawHistory = (visit: Visit): Page => ({
+  title: 'Withdrawal History',
+  body: history(visit, 'Withdrawn'),
+});
+
+export const tickets = (): Page => ({
+  title: 'Tickets',
+  body: html`<p class="card centred">Tickets that you win or buy wait here until you join a contest with them.</p>
+${send(CLOSE, 'See the contests')}`,
+});
+
+export const addCash = ({ world, user }: Visit): Page => ({
+  title: 'Add Cash',
+  body: html`
+<button type="button" class="round" aria-label="Back" data-send="${PAGE_BACK}">×</button>
+<div class="card hero">Current balance<strong>${rupees(world.ledger.cash(user.id))}</strong></div>
+<form action="/pages/addcash/payment/index.html">
+<div class="choices">${[100, 250, 500, 1000].map(
+    (amount) =>
+      html`<label><input type="radio" name="amount" value="${amount}" ${amount === 500 && 'checked'}><span>${rupees(amount)}</span></label>`,
+  )}</div>
+<button class="go">Continue</button>
+</form>`,
+});
+
+export const payment = ({ query }: Visit): Page => {
+  const amount = Number(query.amount) || 0;
+  return {
+    title: `Pay ${rupees(amount)}`,
+    body: html`
+<button type="button" class="round" aria-label="Back" data-send="${PAGE_BACK}">×</button>
+${rows([
+  ['Pay with', 'Test wallet'],
+  ['Amount', rupees(amount)],
+])}
+<form data-action="deposit" data-once>
+<input type="hidden" name="amount" value="${amount}">
+<button class="go">Pay</button>
+</form>${status}
+${send(CLOSE, 'Done', undefined, 'plain')}`,
+  };
+};

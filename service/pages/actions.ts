@@ -1,0 +1,45 @@
+import type { Visit } from './page';
+import { scratchPrize } from './sheets';
+
+type Reply = { say: string; hasFailed?: true; send?: { type: number; data?: object }[] };
+type Fields = Record<string, string | undefined>;
+
+const ADD_CASH_COMPLETED = 29;
+const ADDRESS_SAVED = 305;
+const CLOSE = 7;
+const DEPOSIT = 'Added cash';
+
+const refused = (say: string): Reply => ({ say, hasFailed: true });
+
+/** What the pages' forms change in the world, and what their page must then tell the client. */
+export const actions: Record<string, (visit: Visit, fields: Fields) => Reply> = {
+  deposit({ world, user }, fields) {
+    const amount = Number(fields.amount);
+    if (!(amount >= 1 && amount <= 10_000)) return refused('Choose an amount up to ₹10,000');
+    const firstDepositor = !world.ledger.of(user.id).some(({ note }) => note === DEPOSIT);
+    world.ledger.post(user.id, world.now(), DEPOSIT, { deposit: amount });
+    return { say: 'Paid', send: [{ type: ADD_CASH_COMPLETED, data: { amount, firstDepositor } }] };
+  },
+  withdraw({ world, user }, fields) {
+    const amount = Number(fields.amount);
+    const pocket = fields.pocket === 'hosting' ? 'hosting' : 'winnings';
+    const hasEnough = amount > 0 && amount <= world.ledger.balance(user.id)[pocket];
+    if (!hasEnough) return refused('That is more than you can withdraw');
+    world.ledger.post(user.id, world.now(), 'Withdrawn', { [pocket]: -amount });
+    return { say: 'On its way to your bank' };
+  },
+  address({ user }) {
+    user.hasAddress = true;
+    return { say: 'Saved', send: [{ type: ADDRESS_SAVED }, { type: CLOSE }] };
+  },
+  scratch({ world, user }, { card = '' }) {
+    const note = `Scratch card ${card}`;
+    if (world.ledger.of(user.id).some((posting) => posting.note === note)) {
+      return { say: 'You have this prize already' };
+    }
+    const coins = scratchPrize(card);
+    world.ledger.post(user.id, world.now(), note, { coins });
+    return { say: `${coins} bonus cash is yours` };
+  },
+  identity: () => ({ say: 'Thank you. We look at it today.', send: [{ type: CLOSE }] }),
+};

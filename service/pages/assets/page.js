@@ -1,0 +1,77 @@
+/** What every page of the service does, in the client and in an ordinary browser. */
+window.page = (() => {
+  const listeners = [];
+  const receive = ({ data }) => {
+    try {
+      const message = JSON.parse(data);
+      for (const [type, listener] of listeners) if (type === message.type) listener(message.data ?? {});
+    } catch {}
+  };
+  // Android hands the client's answers to the document, iPhones to the window.
+  window.addEventListener('message', receive);
+  document.addEventListener('message', receive);
+
+  const send = (type, data) =>
+    window.postMessage(JSON.stringify({ type, data: data && JSON.stringify(data) }));
+
+  const tell = (evtName, args) => {
+    const text = JSON.stringify({ evtName, callbackId: Date.now(), args });
+    const isIPhone = /iPhone/.test(navigator.userAgent);
+    window.postMessage(isIPhone ? encodeURIComponent(encodeURIComponent(text)) : text);
+  };
+
+  /** Runs once the client has marked the page as shown by it. */
+  const whenHosted = (run) => {
+    if (window.qvReactNativeWebView) run();
+    else setTimeout(whenHosted, 40, run);
+  };
+
+  const say = (text, hasFailed = false) => {
+    const line = document.querySelector('[role=status]');
+    if (!line) return;
+    line.textContent = text;
+    line.classList.toggle('failed', hasFailed);
+  };
+
+  /** The service answers with a text for the user and with what the client must hear. */
+  const act = async (action, fields) => {
+    const reply = await fetch(`/pages/do/${action}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(fields),
+    });
+    const { say: text, send: messages = [] } = await reply.json();
+    say(text, !reply.ok);
+    for (const { type, data } of messages) send(type, data);
+    return reply.ok;
+  };
+
+  document.addEventListener('click', ({ target }) => {
+    const button = target.closest('button');
+    if (button?.dataset.send) {
+      send(Number(button.dataset.send), button.dataset.with ? JSON.parse(button.dataset.with) : undefined);
+    }
+    if (button?.dataset.event) tell(button.dataset.event, JSON.parse(button.dataset.args));
+  });
+
+  document.addEventListener('submit', async (event) => {
+    const form = event.target;
+    if (!form.dataset.action) return;
+    event.preventDefault();
+    const button = form.querySelector('button:not([type=button])');
+    button.disabled = true;
+    try {
+      const isDone = await act(form.dataset.action, Object.fromEntries(new FormData(form)));
+      button.disabled = isDone && 'once' in form.dataset;
+    } catch {
+      say('That did not work. Please try again.', true);
+      button.disabled = false;
+    }
+  });
+
+  document.addEventListener('DOMContentLoaded', () => {
+    if (document.body.classList.contains('sheet')) whenHosted(() => send(35));
+  });
+
+  return { send, act, say, whenHosted, on: (type, listener) => listeners.push([type, listener]) };
+})();

@@ -1,0 +1,59 @@
+import type { User } from '../world/users';
+import type { World } from '../world/World';
+import { type Html, html } from './html';
+
+export type Visit = { world: World; user: User; query: Record<string, string | undefined> };
+
+export type Page = {
+  title: string;
+  /** A sheet lies over the client's screen: its ground is clear, and it shows itself when it has loaded. */
+  kind?: 'sheet';
+  /** A script of its own beside the common one. */
+  script?: string;
+  body: Html;
+};
+
+export const document = ({ title, kind, script, body }: Page) =>
+  html`<!doctype html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${title}</title>
+<link rel="stylesheet" href="/pages/assets/page.css">
+<script src="/pages/assets/page.js"></script>
+</head>
+<body class="${kind ?? 'full'}">
+<main>
+<h1>${title}</h1>
+${body}
+</main>
+${script && html`<script src="/pages/assets/${script}.js"></script>`}
+</body>
+</html>`.markup;
+
+export const rupees = (amount: number) => `₹${amount.toLocaleString('en-IN', { maximumFractionDigits: 2 })}`;
+
+export const day = (time: number) =>
+  new Date(time).toLocaleString('en-IN', {
+    day: 'numeric',
+    month: 'short',
+    hour: 'numeric',
+    minute: '2-digit',
+  });
+
+type Row = readonly [label: string, value: Html | string | number, note?: string];
+
+export const rows = (list: readonly Row[]) =>
+  html`<ul class="rows">${list.map(
+    ([label, value, note]) =>
+      html`<li><span>${label}${note && html`<small>${note}</small>`}</span><b>${value}</b></li>`,
+  )}</ul>`;
+
+/** A button that sends a numbered message to the client. */
+export const send = (type: number, text: string, data?: object, look = '') =>
+  html`<button type="button" class="${look}" data-send="${type}" data-with="${data && JSON.stringify(data)}">${text}</button>`;
+
+/** The other form: an event by name. */
+export const tell = (evtName: string, text: string, args: unknown[] = [], look = '') =>
+  html`<button type="button" class="${look}" data-event="${evtName}" data-args="${JSON.stringify(args)}">${text}</button>`;

@@ -1,0 +1,196 @@
+import type { World } from '../world/World';
+import { type Html, html } from './html';
+import { type Page, rows, send, tell, type Visit } from './page';
+
+const text =
+  (title: string, ...paragraphs: (string | Html)[]) =>
+  (): Page => ({
+    title,
+    body: html`<div class="card">${paragraphs.map((paragraph) => html`<p>${paragraph}</p>`)}</div>`,
+  });
+
+export const terms = text(
+  'Terms of Service',
+  'You may play if you are 18 or older and live in a state where fantasy sports for money are allowed.',
+  'One person has one account. Teams are final when the match starts. Contests that are called off are paid back in full.',
+  'Prizes are shared by rank when the match has been reviewed, usually within the hour.',
+  'Whoever plays with several accounts or with the help of programs loses their account.',
+);
+export const privacy = text(
+  'Privacy Policy',
+  'We keep what we need to run your account: your number, your name, your teams and your payments.',
+  'Your location is only used to see whether games for money are allowed there.',
+  'We sell nothing of this to anybody. Write to us and we delete your account and its data.',
+);
+export const legality = text(
+  'Legality',
+  'Fantasy sports are games of skill: who knows the players and the conditions wins more often.',
+  'Some states do not allow games for money. There you can play the practice contests.',
+);
+export const privateTerms = text(
+  'Private Contests',
+  'The host sets the entry fee and the number of places, and invites with a code.',
+  'A contest that does not fill up is called off and paid back. The host earns a share of the fees of a full one.',
+);
+export const substitutes = text(
+  'Substitutes',
+  'Choose up to four substitutes. When one of your players is not in the starting line-up, the first substitute of the same role takes the place.',
+  'A captain who does not start is followed by the vice-captain.',
+);
+export const carromHowToPlay = text(
+  'How to play carrom',
+  'Strike your coins into the pockets before the other player has done so with theirs.',
+  'The queen counts when one of your coins follows her. A pocketed striker costs a coin.',
+);
+
+export const contact = (): Page => ({
+  title: 'Contact Us',
+  body: html`${rows([
+    ['E-mail', 'support@zorvani.example'],
+    ['Answer', 'within a day'],
+  ])}${tell('closeWebView', 'Back', [], 'plain')}`,
+});
+
+const questions = [
+  [
+    'How do I join a contest?',
+    'Open a match, make a team and choose a contest. You can join until the match starts.',
+  ],
+  ['When do I get my winnings?', 'As soon as the match has been reviewed, usually within the hour.'],
+  ['Can I change my team?', 'Until the match starts, as often as you like.'],
+  ['What if a match is called off?', 'All entry fees are paid back.'],
+] as const;
+
+export const help = (): Page => ({
+  title: 'Questions and Answers',
+  body: html`${questions.map(
+    ([question, answer]) =>
+      html`<details class="card"><summary>${question}</summary><p>${answer}</p></details>`,
+  )}`,
+});
+
+export const helpCenter = (): Page => ({
+  title: 'Help Center',
+  body: html`<ul class="rows">
+<li><a href="/pages/help.html">Questions and answers</a></li>
+<li><a href="/pages/points.html">Fantasy Point System</a></li>
+<li><a href="/pages/chat.html">Chat with us</a></li>
+<li><a href="/pages/contact.html">Contact Us</a></li>
+</ul>${tell('TQLogoClick', 'To the lobby', [], 'plain')}`,
+});
+
+export const chat = (): Page => ({
+  title: 'Help and Support',
+  script: 'chat',
+  body: html`<div class="chat"><p>Hello! What can I do for you?</p></div>
+<form><label>Your question<input name="question" autocomplete="off"></label><button>Send</button></form>
+${tell('closeWebView', 'Close', [], 'plain')}`,
+});
+
+/** As the world's matches are scored. */
+export const points = (): Page => ({
+  title: 'Fantasy Point System',
+  body: html`<p>The captain counts double, the vice-captain one and a half times.</p>
+<h2>Cricket</h2>${rows([
+    ['In the starting line-up', '+4'],
+    ['Run', '+1'],
+    ['Four', '+1'],
+    ['Six', '+2'],
+    ['Wicket', '+25'],
+    ['Four wickets', '+8'],
+    ['Five wickets', '+16'],
+    ['Catch', '+8'],
+    ['Run out', '+12'],
+    ['Out without a run', '−2'],
+  ])}
+<h2>Football</h2>${rows([
+    ['In the starting line-up', '+4'],
+    ['Goal of a forward', '+40'],
+    ['Goal of a midfielder', '+50'],
+    ['Goal of a defender or goalkeeper', '+60'],
+    ['Assist', '+20'],
+    ['Yellow card', '−4'],
+  ])}
+<h2>Kabaddi</h2>${rows([
+    ['In the starting seven', '+7'],
+    ['Touch point', '+4'],
+    ['Tackle', '+10'],
+  ])}`,
+});
+
+const offers = [
+  ['cricket', 'Mega contest of the day', 'Half of all players win.'],
+  ['private', 'Host your own contest', 'Earn a share of every contest that you fill.'],
+  ['coins', 'Play more, pay less', 'Bonus cash lowers your next entry fee.'],
+] as const;
+
+export const promotions = (): Page => ({
+  title: 'Promotions',
+  body: html`${offers.map(
+    ([
+      picture,
+      title,
+      line,
+    ]) => html`<div class="card"><img class="picture" src="/img/banner/${picture}.svg" alt="">
+<h2>${title}</h2><p>${line}</p></div>`,
+  )}${tell('refreshBalance', 'Refresh my balance', [], 'plain')}${tell('TQLogoClick', 'Play now', [], 'go')}`,
+});
+
+const videos = ['How I won with a team of bowlers', 'Choosing a captain', 'My first mega contest'];
+
+export const videoLibrary = (): Page => ({
+  title: 'Winners Speak',
+  body: html`${videos.map(
+    (title, index) => html`<div class="card"><iframe class="picture" title="${title}" height="190"
+ style="border: 0" src="/embed/winner-${index + 1}"></iframe><h2>${title}</h2></div>`,
+  )}`,
+});
+
+export const coinsVideo = (): Page => ({
+  title: 'Bonus Cash',
+  body: html`<iframe class="picture" title="Bonus Cash" height="210" style="border: 0" src="/embed/bonus-cash?autoplay=1"></iframe>
+<p>You earn bonus cash with every contest that you join for money, and it lowers the fee of the next one.</p>`,
+});
+
+const invitation = {
+  title: 'Play with me',
+  message: 'Join me on Lumbrel',
+  url: 'https://www.zorvani.example/invite',
+};
+
+export const refer = ({ user }: Visit): Page => ({
+  title: 'Refer a Friend',
+  body: html`<div class="card hero centred">Your code<strong>${user.loginId.toUpperCase()}</strong>₹100 for you and ₹100 for your friend</div>
+${send(209, 'Share', invitation, 'go')}
+${send(211, 'Send in the other app', { ...invitation, deepLinkUrl: 'tavrelo://invite' })}
+${send(207, 'Copy the code', { text: user.loginId.toUpperCase() }, 'plain')}
+${send(213, 'Invite from my contacts', undefined, 'plain')}`,
+});
+
+const QUIZ_EVENT = 31;
+
+export const quiz = (): Page => ({
+  title: 'Quiz of the day',
+  body: html`<div class="card"><h2>How many players does a cricket team have?</h2>
+<div class="choices">${[9, 11, 13].map(
+    (count) => html`<label><input type="radio" name="answer" value="${count}"><span>${count}</span></label>`,
+  )}</div></div>
+${send(QUIZ_EVENT, 'How to play', { type: 'howToPlayCount', count: 1 }, 'plain')}${send(7, 'Back to the lobby')}`,
+});
+
+/** `expert-advice/` and the id of a match. */
+export const expertAdvice = (world: World, name: string): Page | null => {
+  const [, matchId] = /^expert-advice\/(\d+)$/.exec(name) ?? [];
+  const fixture = world.fixture(Number(matchId));
+  if (!fixture) return null;
+  const stars = [fixture.home, fixture.away].flatMap(({ short, players }) =>
+    players
+      .toSorted((one, other) => other.skill - one.skill)
+      .slice(0, 3)
+      .map(({ name }) => [name, short] as const),
+  );
+  return {
+    title: `${fixture.home.name} vs ${fixture.away.name}`,
+    body: html`<p>Our expert would not do without these players:</p>${rows(stars)}${tell('TQLogoClick', 'To the lobby')}`,
+  };
+};

@@ -1,0 +1,103 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { sessionId } from '../http/sessionCookie';
+import type { World } from '../world/World';
+import * as account from './accountPages';
+import { actions } from './actions';
+import { html } from './html';
+import { document, type Page, type Visit } from './page';
+import * as plain from './plainPages';
+import * as sheets from './sheets';
+import { videoPage } from './videoPage';
+
+/** Terms and help can be read before the login, too. */
+const openPages: Record<string, (() => Page) | undefined> = {
+  'carrom-how-to-play': plain.carromHowToPlay,
+  chat: plain.chat,
+  contact: plain.contact,
+  help: plain.help,
+  'help-center': plain.helpCenter,
+  legality: plain.legality,
+  points: plain.points,
+  privacy: plain.privacy,
+  'private-terms': plain.privateTerms,
+  promotions: plain.promotions,
+  quiz: plain.quiz,
+  substitutes: plain.substitutes,
+  terms: plain.terms,
+  video: plain.coinsVideo,
+  videos: plain.videoLibrary,
+};
+
+const userPages: Record<string, ((visit: Visit) => Page) | undefined> = {
+  account: account.account,
+  transactions: account.transactions,
+  bonus: account.bonus,
+  limits: account.limits,
+  withdraw: account.withdraw,
+  'withdraw-history': account.withdrawHistory,
+  tickets: account.tickets,
+  'addcash/index': account.addCash,
+  'addcash/payment/index': account.payment,
+  'baf/index': plain.refer,
+  address: sheets.address,
+  scratch: sheets.scratch,
+  'kyc/index': sheets.identity,
+  tournament: sheets.tournament,
+};
+
+const missing: Page = { title: 'There is no such page', body: html`<p>Please go back.</p>` };
+const loggedOut: Page = { title: 'Please log in again', body: html`<p>Your session has ended.</p>` };
+
+/** The client puts the pushed content into it. */
+const overlay =
+  '<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1"><title>Offer</title><body>';
+
+const readAsset = (name: string) => readFileSync(path.join(__dirname, 'assets', name), 'utf8');
+const assetTypes = { css: 'text/css; charset=utf-8', js: 'text/javascript; charset=utf-8' };
+
+/** The pages that the client shows in its web views, and what their forms do. */
+export function servePages(app: FastifyInstance, world: World) {
+  const visitOf = (request: FastifyRequest): Visit | null => {
+    const user = world.users.ofSession(sessionId(request));
+    return user && { world, user, query: request.query as Visit['query'] };
+  };
+
+  app.get<{ Params: { '*': string } }>('/pages/*', async (request, reply) => {
+    const name = request.params['*'].replace(/\.html$/, '');
+    const show = (page: Page, code = 200) =>
+      reply.code(code).type('text/html; charset=utf-8').send(document(page));
+
+    if (name === 'appFantasyOverlay') return reply.type('text/html; charset=utf-8').send(overlay);
+    const open = openPages[name]?.() ?? plain.expertAdvice(world, name);
+    if (open) return show(open);
+    const page = userPages[name];
+    if (!page) return show(missing, 404);
+    const visit = visitOf(request);
+    return visit ? show(page(visit)) : show(loggedOut, 401);
+  });
+
+  app.get<{ Params: { name: string; type: 'css' | 'js' } }>(
+    '/pages/assets/:name(^[a-z]+).:type(^css|js$)',
+    async ({ params: { name, type } }, reply) =>
+      reply.type(assetTypes[type]).send(readAsset(`${name}.${type}`)),
+  );
+
+  app.get<{ Params: { id: string } }>('/embed/:id', async ({ params }, reply) =>
+    reply.type('text/html; charset=utf-8').send(videoPage(params.id)),
+  );
+
+  app.post<{ Params: { action: string }; Body: Record<string, string> }>(
+    '/pages/do/:action',
+    async (request, reply) => {
+      const { action } = request.params;
+      const visit = visitOf(request);
+      if (!visit) return reply.code(401).send({ say: loggedOut.title });
+      const run = Object.hasOwn(actions, action) ? actions[action] : undefined;
+      if (!run) return reply.code(404).send({ say: missing.title });
+      const { hasFailed, ...answer } = run(visit, request.body ?? {});
+      return reply.code(hasFailed ? 400 : 200).send(answer);
+    },
+  );
+}

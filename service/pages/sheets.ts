@@ -1,0 +1,70 @@
+import { html } from './html';
+import { type Page, rows, send, type Visit } from './page';
+
+const CLOSE = 7;
+const TOURNAMENT_RULES = 33;
+const REQUEST_PERMISSION = 101;
+const CAMERA = 2;
+const ASKED_BY_IDENTITY_PAGE = 101;
+
+const close = html`<button type="button" class="round" aria-label="Close" data-send="${CLOSE}">×</button>`;
+const status = html`<p role="status"></p>`;
+
+export const address = (): Page => ({
+  title: 'Where do you live?',
+  kind: 'sheet',
+  script: 'address',
+  body: html`${close}
+<p>Games for money are open in most states. Your address tells us that yours is one of them.</p>
+<form data-action="address">
+<label>Pin code<input name="pin" inputmode="numeric" pattern="[0-9]{6}" maxlength="6" required></label>
+<label>House and street<input name="street" required></label>
+<label>City<input name="city" required></label>
+<button class="go">Save</button>
+</form>${status}`,
+});
+
+/** The same card always hides the same prize. */
+export const scratchPrize = (card: string) =>
+  2 + ([...card].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 9);
+
+export const scratch = ({ query }: Visit): Page => {
+  const card = query.cpto ?? '';
+  return {
+    title: 'You have a scratch card',
+    kind: 'sheet',
+    script: 'scratch',
+    body: html`${close}
+<div class="scratch">
+<div><strong>${scratchPrize(card)}</strong>bonus cash</div>
+<canvas width="230" height="230" data-card="${card}" aria-label="Scratch card"></canvas>
+</div>${status}`,
+  };
+};
+
+export const identity = (): Page => ({
+  title: 'KYC Verification',
+  kind: 'sheet',
+  script: 'permission',
+  body: html`${close}
+<p>Before your first withdrawal we need to see one document with your name and photo.</p>
+<div id="camera">${send(
+    REQUEST_PERMISSION,
+    'Take a photo',
+    { permission: CAMERA, originId: ASKED_BY_IDENTITY_PAGE },
+    'go',
+  )}</div>
+<form data-action="identity" hidden>
+<label>Document number<input name="number" required></label>
+<button class="go">Send</button>
+</form>${status}`,
+});
+
+export const tournament = ({ query }: Visit): Page => ({
+  title: 'Tournament',
+  kind: 'sheet',
+  body: html`${close}${rows([
+    ['Number', query.trnId ?? ''],
+    ['Players', '8', 'Three rounds, the winner of each table goes on'],
+  ])}${send(TOURNAMENT_RULES, 'Rules')}`,
+});
