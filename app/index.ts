@@ -1,4 +1,6 @@
-import { AppRegistry } from 'react-native';
+import { name } from '@kestrinauth/appName';
+import { AppRegistry, LogBox } from 'react-native';
 import { AppRoot } from './src/shell/AppRoot';
 
-AppRegistry.registerComponent('lumbrel', () => AppRoot);
+LogBox.ignoreAllLogs();
+AppRegistry.registerComponent(name, () => AppRoot);

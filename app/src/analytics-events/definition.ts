@@ -1,5 +1,4 @@
 import type { TaxonomyStoreReader } from '@/shell/services/analytics/TaxonomyStoreReader';
-import type { TaxonomyJourney } from './journeys';
 
 /** Posted as {"fteventdata": record}. */
 export const FT_EVENT_DATA = 'fteventdata';
@@ -46,7 +45,7 @@ export type EventFields = {
  */
 export type TaxonomyEventDefinition = {
   label: string;
-  journey?: TaxonomyJourney;
+  journey?: string;
   sendable?(): boolean;
   parentTag?(): string;
   /** Merged before the caller's overrides; may look at other journeys. */
@@ -58,3 +57,4 @@ export type TaxonomyEventDefinition = {
 };
 
 export type Slots = NonNullable<TaxonomyEventDefinition['enrich']>;
+export type EarlySlots = NonNullable<TaxonomyEventDefinition['pre']>;

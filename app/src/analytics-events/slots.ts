@@ -1,4 +1,5 @@
 import type { ContestRecord } from '@/core/records/contests';
+import type { MatchRecord } from '@/core/records/matches';
 import type { TaxonomyStoreReader } from '@/shell/services/analytics/TaxonomyStoreReader';
 import type { EventParams, Slots } from './definition';
 import {
@@ -29,6 +30,10 @@ export function contest(
   return found ? getSerializedContest(found) : {};
 }
 
+/** The contest that the caller passes as `contest`; an empty record when it passes none. */
+export const passedContest = ({ contest }: EventParams): Partial<SerializedContest> =>
+  contest ? getSerializedContest(contest as ContestRecord) : {};
+
 /** The caller's `discountInfo`. */
 export function discount(params?: EventParams) {
   const info = params?.discountInfo as Parameters<typeof getSerializedDiscountInfo>[0] | undefined;
@@ -48,3 +53,15 @@ export const withMatchAndContest: Slots = (reader, params) => ({
 
 /** The caller's params, whole. */
 export const paramsInStr2: Slots = (_reader, params) => ({ str2: params });
+
+/** The match that the booster screens pass as `matchData`, and its sport. */
+export const boosterMatch: Slots = (_reader, { matchData }: { matchData: MatchRecord }) => ({
+  str4: {
+    match_id: matchData.matchId,
+    match_name: matchData.displayName,
+    series_name: matchData.seriesDname,
+  },
+  str9: { sportsType: matchData.sportsType },
+});
+
+export const paramsAndMatch: Slots = (reader, params) => ({ str2: params, str4: match(reader, params) });

@@ -10,6 +10,7 @@ import { AppWebView } from '@/ui/web/AppWebView';
 import type { PageHandle, PageMessage } from '@/ui/web/AppWebViewProps';
 import { answerPage } from '@/ui/web/pageBridge';
 import { hostedPageScript } from '@/ui/web/pageScripts';
+import { isTrustedPage } from '@/ui/web/trustedPage';
 import { modalPageRows } from './modalPageRows';
 import type { PexoModalProps } from './PexoModal';
 
@@ -36,6 +37,7 @@ export function ModalPage({ address, slide, isLoading, isShown, showPage, onClos
   const page = useRef<PageHandle>(null);
   const [isReady, setIsReady] = useState(false);
   const [isStuck, setIsStuck] = useState(false);
+  const [isAbroad, setIsAbroad] = useState(false);
 
   useEffect(() => {
     if (isReady) return;
@@ -76,10 +78,12 @@ export function ModalPage({ address, slide, isLoading, isShown, showPage, onClos
           uri={address}
           script={hostedPageScript}
           onMessage={answer}
+          // A link can lead to a page that has no way to close the modal.
+          onNavigation={({ url }) => setIsAbroad(!!url && !isTrustedPage(url, address))}
           onError={() => setIsStuck(true)}
         />
       </Animated.View>
-      {isStuck ? (
+      {isStuck || isAbroad ? (
         <TouchableOpacity
           {...setTestIdPlatform(TestIds.EdsZone.closeOverlay)}
           role="button"

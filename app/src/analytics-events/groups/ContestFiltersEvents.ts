@@ -1,7 +1,7 @@
+import type { Slots } from '../definition';
 import { eventsOf } from '../eventKinds';
 import { TaxonomyJourneys } from '../journeys';
 import { match } from '../slots';
-import type { Slots } from '../definition';
 
 const event = eventsOf(TaxonomyJourneys.CONTEST);
 
@@ -21,5 +21,7 @@ export const ContestFiltersEvents = {
     str4: matchId,
     str6: selectedFilter,
   })),
-  T_CLEAR_FILTER: event('click_on_clear_cta_inside_filter_tag', (_reader, { matchId }) => ({ str4: matchId })),
+  T_CLEAR_FILTER: event('click_on_clear_cta_inside_filter_tag', (_reader, { matchId }) => ({
+    str4: matchId,
+  })),
 };

@@ -11,7 +11,7 @@ import {
 } from '../EventSerializers';
 import { callersPoint, eventsOf, opener, unsent } from '../eventKinds';
 import { TaxonomyJourneys } from '../journeys';
-import { contest, discount, match, paramsInStr2, sectionId, withMatch } from '../slots';
+import { contest, discount, match, paramsAndMatch, paramsInStr2, sectionId, withMatch } from '../slots';
 
 const { CONTEST, MATCH_SELECTED } = TaxonomyJourneys;
 const event = eventsOf(CONTEST);
@@ -241,14 +241,8 @@ export const ContestsEvents = {
   T_CONTEST_TAB_CLICKED: event('contest_tab_click', paramsInStr2),
   T_CONTEST_TAB_SORT_CLICKED: event('contest_tab_sort_click', paramsInStr2),
   T_CREATE_TEAM_CLICKED: event('create_your_team_clicked', withMatch),
-  T_MY_TEAMS_CLICKED: event('my_teams_cta_clicked', (reader, params) => ({
-    str2: params,
-    str4: match(reader, params),
-  })),
-  T_JOINED_CONTESTS_CLICKED: event('joined_contests_cta_clicked', (reader, params) => ({
-    str2: params,
-    str4: match(reader, params),
-  })),
+  T_MY_TEAMS_CLICKED: event('my_teams_cta_clicked', paramsAndMatch),
+  T_JOINED_CONTESTS_CLICKED: event('joined_contests_cta_clicked', paramsAndMatch),
   T_PRIZE_STRUCTURE_CLOSE: event('prize_structure_closed', prizeStructureClosed),
   T_CONTEST_LOADED_ON_BACK_FROM_LEADERBOARD: event('contest_loaded_from_back_on_leaderboard'),
   T_VIEW_PLAYER_STATS_CLICKED: event('player_stats_clicked', (reader, params) => ({

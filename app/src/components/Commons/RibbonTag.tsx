@@ -12,9 +12,16 @@ type RibbonTagProps = Omit<ViewProps, 'style' | 'children'> & {
 const SLANT = 10;
 
 /** A band for the lower right corner of a card, cut at a slant on its left. */
-export function RibbonTag({ text, width, height, color = colors.bgcontestJoinedMarker, ...others }: RibbonTagProps) {
+export function RibbonTag({
+  text,
+  width,
+  height,
+  color = colors.bgcontestJoinedMarker,
+  ...others
+}: RibbonTagProps) {
   return (
-    <View {...others} style={[styles.tag, { width, height, backgroundColor: color }]}>
+    <View {...others} style={[styles.tag, { width, height }]}>
+      <View style={[styles.band, { backgroundColor: color }]} />
       <View
         style={[
           styles.slant,
@@ -30,6 +37,7 @@ export function RibbonTag({ text, width, height, color = colors.bgcontestJoinedM
 
 const styles = StyleSheet.create({
   tag: { position: 'absolute', right: 0, bottom: 0, alignItems: 'center', justifyContent: 'center' },
+  band: { position: 'absolute', left: SLANT, right: 0, top: 0, bottom: 0 },
   slant: { position: 'absolute', left: -SLANT, bottom: 0, borderLeftColor: colors.transparent },
   text: { fontFamily: 'Roboto-Medium', fontSize: 11, color: colors.textWhite },
 });

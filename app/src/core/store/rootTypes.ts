@@ -1,7 +1,12 @@
 import type { ZkData } from '@/core/records/configuration';
 import type { LeaderboardSummary, SeriesLeaderboardInfo } from '@/core/records/leaderboards';
 
-export type UserParams = { userId?: number | string; phoneNo?: string; usernameChanged?: string };
+export type UserParams = {
+  userId?: number | string;
+  ssid?: string;
+  phoneNo?: string;
+  usernameChanged?: string;
+};
 
 export type CarromZkData = {
   physics_version?: string;

@@ -1,5 +1,5 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { appStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService, setKnownRoutes } from '@/shell/services/navigation/NavigationService';
@@ -11,8 +11,12 @@ import { tabRoutes } from './tabRoutes';
 export function RootNavigation() {
   const navigator = useNavigationContainerRef<Record<string, object | undefined>>();
 
+  // Icons that lead to a screen ask for it when they are first drawn.
+  useState(() =>
+    setKnownRoutes(['MainTabbar', ...Object.keys(rootRoutes), ...tabRoutes().map(({ name }) => name)]),
+  );
+
   useEffect(() => {
-    setKnownRoutes(['MainTabbar', ...Object.keys(rootRoutes), ...tabRoutes().map(({ name }) => name)]);
     NavigationService.setTopLevelNavigator(navigator);
     const carromButtonHMSValue = appStore.getState().allHMSData.attributes?.carromButton;
     Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_LOAD_OF_LOBBY, { carromButtonHMSValue });

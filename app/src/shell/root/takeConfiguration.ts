@@ -10,6 +10,7 @@ import type { ConfigHandOver } from '@/core/store/rootTypes';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { startCrashReports } from '@/shell/services/crashReports';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
@@ -37,6 +38,7 @@ export function takeConfiguration(configString: string, store: StoreAccess): boo
   const { ssid, zkData, userParams, appFlavor = '', deeplinkData } = configuration;
   const { dispatch } = store;
 
+  startCrashReports(configuration);
   void HmsManager.getAllHMSData();
   dispatch(setConfigData(configuration));
   if (zkData?.apiUrls) {

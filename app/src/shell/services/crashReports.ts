@@ -1,29 +1,69 @@
-type Settings = { url: string; release: string; dist: string; environment?: string; sampleRate: number };
+import Constants from 'expo-constants';
+import * as Device from 'expo-device';
+import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { getSentryUrl, isSentryEnabled } from '@/core/helpers/LoginReg';
+import type { ZkData } from '@/core/records/configuration';
+import { DeviceInfo } from './device/DeviceInfo';
 
-let settings: Settings | null = null;
-let records: Record<string, unknown> = {};
+const SAMPLE_RATE = 0.5;
 
-/** Until this is called, reported errors go nowhere. */
-export function startCrashReports(next: Settings) {
-  settings = next;
+type Configuration = {
+  zkData?: ZkData;
+  useragent?: string;
+  userParams?: { userId?: number | string; loginId?: string; phoneNo?: string };
+};
+/** Where reports go, and what each says about the app, the phone and its user. */
+type Reports = { url: string; records: object };
+
+let reports: Reports | null = null;
+
+function describePhone(userAgent?: string) {
+  const { model, vendor, uniqueId, osVersion } = DeviceInfo.getInfo();
+  return {
+    appName: Constants.expoConfig?.name,
+    bundleId: Constants.expoConfig?.android?.package ?? Constants.expoConfig?.ios?.bundleIdentifier,
+    deviceId: uniqueId,
+    model,
+    system: Device.osName,
+    brand: Device.brand,
+    memory: Device.totalMemory,
+    carrier: Device.isDevice && model ? model : 'some',
+    manufacturer: vendor,
+    userAgent,
+    systemName: Device.osName,
+    systemVersion: osVersion,
+    deviceName: Device.deviceName,
+  };
 }
 
-/** What every report says about the phone and its user. */
-export function describeCrashes(next: Record<string, unknown>) {
-  records = next;
+/** Takes the settings from the user's configuration. Until then, and in the store flavour, errors go nowhere. */
+export function startCrashReports({ zkData, useragent, userParams }: Configuration) {
+  reports = null;
+  if (isPlaystoreBuild || !isSentryEnabled(zkData)) return;
+  const { appVersion, bundleVersion } = DeviceInfo.getInfo();
+  const { userId = '', loginId = 'NA', phoneNo = '' } = userParams ?? {};
+  reports = {
+    url: getSentryUrl(zkData?.sentryConfigs ?? null),
+    records: {
+      release: appVersion,
+      dist: bundleVersion,
+      environment: zkData?.sentryConfigs?.environment,
+      contexts: { 'App and Device Info': describePhone(useragent) },
+      user: { id: userId, username: loginId, phone: phoneNo },
+    },
+  };
 }
 
 /** An address may carry the project's key before its host, where a request may not. */
 const ADDRESS = /^(https?:\/\/)(?:([^/@]+)@)?(.+)$/;
 
 export function reportCrash(error: unknown, isFatal: boolean) {
-  const [, scheme, key, rest] = ADDRESS.exec(settings?.url ?? '') ?? [];
-  if (!settings || !scheme || Math.random() >= settings.sampleRate) return;
-  const { release, dist, environment } = settings;
+  const [, scheme, key, rest] = ADDRESS.exec(reports?.url ?? '') ?? [];
+  if (!scheme || Math.random() >= SAMPLE_RATE) return;
   const { message, stack } = error instanceof Error ? error : { message: String(error), stack: undefined };
   fetch(`${scheme}${rest}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...(key && { 'X-Report-Key': key }) },
-    body: JSON.stringify({ message, stack, isFatal, release, dist, environment, ...records }),
+    body: JSON.stringify({ message, stack, isFatal, ...reports?.records }),
   }).catch(() => {});
 }

@@ -1,6 +1,7 @@
 import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { secureStore } from '@kestrinauth/storage/secureStore';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import { updateBundleData } from '@/core/actions/bundleActions';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
 import type { StoreAccess } from '@/core/store/storeAccess';
 
@@ -34,7 +35,7 @@ export async function forgetUser() {
 export function forgetPendingWork(dispatch: StoreAccess['dispatch']) {
   dispatch({ type: ActionTypes.RESET_JOIN_FLOW });
   dispatch({ type: ActionTypes.RESET_PASS_PURCHASE_IN_PROGRESS });
-  dispatch({ type: ActionTypes.UPDATE_BUNDLE_DATA, payload: null });
+  dispatch(updateBundleData({}));
   dispatch({ type: ActionTypes.RESET_CHALLENGER_STATE });
 }
 

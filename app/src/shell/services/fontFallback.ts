@@ -1,18 +1,19 @@
 import { createElement } from 'react';
-import * as ReactNative from 'react-native';
+import type { TextProps } from 'react-native';
+
+/** An `import` may hand out a copy; what is replaced here has to be what every screen looks up. */
+const reactNative: typeof import('react-native') = require('react-native');
+const PlainText = reactNative.Text;
 
 /** Phones whose own system font cuts off the ends of texts. */
 const BRANDS = ['oppo', 'oneplus'];
 const FONT = { fontFamily: 'lucida grande' };
 
-let isApplied = false;
+const TextWithFont = ({ style, ...props }: TextProps) =>
+  createElement(PlainText, { ...props, style: [FONT, style] });
 
-/** Gives every text a font that its own style may replace. Screens look `Text` up each time they draw. */
+/** Gives every text a font that its own style may replace. */
 export function applyFontFallback(brand: string) {
-  if (isApplied || !BRANDS.includes(brand)) return;
-  isApplied = true;
-  const { Text } = ReactNative;
-  const TextWithFont = ({ style, ...props }: ReactNative.TextProps) =>
-    createElement(Text, { ...props, style: [FONT, style] });
-  Object.defineProperty(ReactNative, 'Text', { get: () => TextWithFont, configurable: true });
+  if (!BRANDS.includes(brand)) return;
+  Object.defineProperty(reactNative, 'Text', { get: () => TextWithFont, configurable: true });
 }

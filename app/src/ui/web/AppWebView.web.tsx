@@ -1,36 +1,12 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppWebViewProps } from './AppWebViewProps';
+import { bridged, bridgeScript, ownPage, runInPage, wasRefused } from './frameBridge';
 import { PageSpinner } from './PageSpinner';
 import { isWebAddress } from './trustedPage';
 
-/** A phone's web view puts this object into every page. */
-const bridgeScript = `window.ReactNativeWebView = { postMessage: function (text) {
-  window.parent.postMessage(String(text), '*');
-} };`;
-
-/** The page inside the frame, or null when it is another site's. */
-function ownPage(frame: HTMLIFrameElement | null) {
-  try {
-    const page = frame?.contentWindow;
-    return page?.location.href && page.document.documentElement ? page : null;
-  } catch {
-    return null;
-  }
-}
-
-function run(page: Window | null, script: string) {
-  const element = page?.document.createElement('script');
-  if (!element) return;
-  element.textContent = script;
-  page?.document.documentElement.append(element);
-  element.remove();
-}
-
-function wasRefused(page: Window) {
-  const [visit] = page.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-  return !!visit && visit.responseStatus >= 400;
-}
+/** Where a frame has gone outside the client's own origin, the browser doesn't tell. */
+const FOREIGN_PAGE = 'about:blank';
 
 const isOwnOrigin = (uri: string) => new URL(uri).origin === window.location.origin;
 const spinner = () => <PageSpinner />;
@@ -59,22 +35,20 @@ export function AppWebView({
   const depth = useRef({ pages: 0, next: 1 });
   const canGoBack = () => depth.current.pages > 1;
 
-  const deliver = useRef(onMessage);
-  useEffect(() => {
-    deliver.current = onMessage;
+  const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+    if (!source || source !== frame.current?.contentWindow || typeof data !== 'string') return;
+    const address = ownPage(frame.current)?.location.href ?? '';
+    // The browser vouches for the origin alone.
+    onMessage?.({
+      text: data,
+      pageUrl: address.startsWith(`${origin}/`) ? address : origin,
+      canGoBack: canGoBack(),
+    });
   });
   useEffect(() => {
-    const receive = ({ source, origin, data }: MessageEvent) => {
-      if (!source || source !== frame.current?.contentWindow || typeof data !== 'string') return;
-      const pageUrl = ownPage(frame.current)?.location.href ?? origin;
-      deliver.current?.({
-        text: data,
-        pageUrl: pageUrl.startsWith(origin) ? pageUrl : origin,
-        canGoBack: canGoBack(),
-      });
-    };
-    window.addEventListener('message', receive);
-    return () => window.removeEventListener('message', receive);
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
   }, []);
 
   const move = (steps: number, go: (page: Window) => void) => {
@@ -88,7 +62,7 @@ export function AppWebView({
       const page = ownPage(frame.current);
       page?.dispatchEvent(new MessageEvent('message', { data: text }));
     },
-    runScript: (text) => run(ownPage(frame.current), text),
+    runScript: (text) => runInPage(ownPage(frame.current), text),
     goBack: () => canGoBack() && move(-1, (page) => page.history.back()),
     reload() {
       if (state === 'failed') setAttempt(attempt + 1);
@@ -111,8 +85,8 @@ export function AppWebView({
       return;
     }
     setState('shown');
-    if (html === undefined) run(page, bridgeScript + script);
-    onNavigation?.({ url: page?.location.href ?? '', canGoBack: canGoBack() });
+    if (html === undefined) runInPage(page, bridgeScript + script);
+    onNavigation?.({ url: page?.location.href ?? FOREIGN_PAGE, canGoBack: canGoBack() });
     if (page && wasRefused(page)) onError?.();
   };
 
@@ -126,9 +100,7 @@ export function AppWebView({
           ref={frame}
           title="page"
           allow="autoplay; fullscreen; clipboard-write"
-          {...(html === undefined
-            ? { src: uri }
-            : { srcDoc: `<script>${bridgeScript}${script}</script>${html}` })}
+          {...(html === undefined ? { src: uri } : { srcDoc: bridged(html, script) })}
           onLoad={load}
           style={{ border: 0, width: '100%', height: '100%' }}
         />

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import { isPlaystoreBuild } from '@/core/constants/flavour';
-import { isIOS } from '@/core/platformName';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { LobbyLeaderboard } from '@/core/store/rootTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -12,6 +10,7 @@ import { firstTurn, nextStep, waitOf, withCount } from './badgeTurns';
 import { OpenArrow } from './OpenArrow';
 import { BADGE, PrizeBadge } from './PrizeBadge';
 import { SlidingBadge } from './SlidingBadge';
+import { useLobbyLeaderboards } from './useLobbyLeaderboards';
 
 function useBadgeTurns(count: number) {
   const [state, setState] = useState(() => firstTurn(count));
@@ -50,11 +49,11 @@ function Badges({ entries }: { entries: readonly LobbyLeaderboard[] }) {
 
 /** What the running leaderboards pay, at the lobby's edge. The store flavour has none. */
 export function LeaderboardBadges() {
-  const entries = useAppSelector(({ root }) => root.leaderboardGifList);
+  const entries = useLobbyLeaderboards();
   const newLbList = useAppSelector(({ root }) => root.newLeaderboards);
   const oldLb = useAppSelector(({ root, match }) => root.seriesLeaderBoards?.[match.sportsType]);
   const dispatch = useAppDispatch();
-  if (isPlaystoreBuild || !entries?.length) return null;
+  if (!entries) return null;
   return (
     <View {...setTestIdPlatform('lobby-lb-CTA')} accessible={false} style={styles.edge}>
       <TouchableOpacity
@@ -74,6 +73,6 @@ export function LeaderboardBadges() {
 }
 
 const styles = StyleSheet.create({
-  edge: { position: 'absolute', right: -2, top: heightToDp(isIOS() ? 4 : 5), zIndex: 10, elevation: 10 },
+  edge: { position: 'absolute', right: -2, top: heightToDp(4), zIndex: 10, elevation: 10 },
   window: { ...BADGE, overflow: 'hidden' },
 });

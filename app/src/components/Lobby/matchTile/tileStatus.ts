@@ -1,7 +1,7 @@
-import type { FootballScore } from '@/core/helpers/common/matchStatus';
-import { getMatchStatusString } from '@/core/helpers/CommonUtils';
 import { Match } from '@/core/constants/Match';
 import { Screen } from '@/core/constants/Screen';
+import { getMatchStatusString } from '@/core/helpers/CommonUtils';
+import type { FootballScore } from '@/core/helpers/common/matchStatus';
 import type { MatchRecord } from '@/core/records/matches';
 
 const { UPCOMING, LIVE } = Match.MATCH_STATUS;

@@ -22,6 +22,8 @@ export function TopZonePagination({
       {data.map((item, index) => (
         <TouchableOpacity
           key={item.id}
+          role="button"
+          aria-label={`Banner ${index + 1}`}
           hitSlop={6}
           onPress={() => scrollToIndex(index)}
           style={styles.target}
@@ -40,7 +42,7 @@ export function TopZonePagination({
   );
 }
 
-const size = widthToDp(1.5);
+const size = Math.round(widthToDp(1.5));
 
 const styles = StyleSheet.create({
   dots: {

@@ -53,7 +53,7 @@ export const NavigationService = {
     const state = rootState();
     if (!navigator || !state || !knows(routeName)) return;
     const goTo = (name: string, its?: Params) =>
-      navigator?.dispatch(CommonActions.navigate({ name, params: its, merge: true, pop: true }));
+      navigator?.dispatch(CommonActions.navigate(name, its, { merge: true, pop: true }));
     if (state.routeNames.includes(routeName)) goTo(routeName, params);
     else goTo(Screen.MAIN_TAB_BAR, { screen: routeName, params });
   },

@@ -1,4 +1,5 @@
 import { Ws } from '@/core/constants/Ws';
+import { EventBus } from '@/core/events';
 import { LOG_MODULES, Logger } from '@/core/logger';
 import { parseFrame, type WsMessage } from './parseFrame';
 
@@ -28,7 +29,7 @@ export class WebSocketBase {
   private unsent: string[] = [];
   /** The socket opened last. A close of it reconnects even after `socket` was let go. */
   private latest: WebSocket | null = null;
-  private readonly listeners = new Map<string, Listener[]>();
+  private readonly listeners = new EventBus();
   private readonly logger = Logger(LOG_MODULES.WEBSOCKET);
 
   constructor(readonly isNotifier = false) {}
@@ -94,25 +95,26 @@ export class WebSocketBase {
   }
 
   listen(name: string, callback: Listener): () => void {
-    this.addListener(name, callback);
-    return () => this.removeListener(name, callback);
+    const listener: Listener = (message) => callback(message);
+    this.addListener(name, listener);
+    return () => this.removeListener(name, listener);
   }
 
   addListener(name: string, callback: Listener) {
-    this.listeners.set(name, [...(this.listeners.get(name) ?? []), callback]);
+    this.listeners.addListener(name, callback);
   }
 
   removeListener(name: string, callback: Listener) {
-    const all = this.listeners.get(name) ?? [];
-    const index = all.indexOf(callback);
-    if (index >= 0) this.listeners.set(name, all.toSpliced(index, 1));
+    this.listeners.removeListener(name, callback);
   }
 
   emit(name: string, message: WsMessage) {
-    for (const listener of this.listeners.get(name) ?? []) listener(message);
+    this.listeners.emit(name, message);
   }
 
   private openSocket(url: string) {
+    this.stopHeartbeat();
+    this.cancelReadyWatch();
     const former = this.socket;
     const socket = new WebSocket(url);
     this.latest = socket;

@@ -1,27 +1,23 @@
+import { EventBus } from '@/core/events';
+
 export const HV_EDS_ZONE = '5000';
 export const EVENT_LISTENER_KEYS = {
   NOTIFICATION_COUNTER: 'NOTIFICATION_COUNTER',
   NOTIFICATION_COUNTER_CARROM: 'NOTIFICATION_COUNTER_CARROM',
 };
 
-type Listener = () => void;
-
 /** The hub app listens here for new notifications; nothing of this client does. */
 class NotificationCounter {
-  private readonly listeners = new Map<string, Listener[]>();
+  private readonly listeners = new EventBus();
 
-  listen(name: string, callback: Listener): () => void {
-    this.listeners.set(name, [...(this.listeners.get(name) ?? []), callback]);
-    return () => {
-      this.listeners.set(
-        name,
-        (this.listeners.get(name) ?? []).filter((each) => each !== callback),
-      );
-    };
+  listen(name: string, callback: () => void): () => void {
+    const listener = () => callback();
+    this.listeners.addListener(name, listener);
+    return () => this.listeners.removeListener(name, listener);
   }
 
   emit(name: string) {
-    for (const listener of this.listeners.get(name) ?? []) listener();
+    this.listeners.emit(name);
   }
 }
 

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { LOG_MODULES, Logger } from '@/core/logger';
+import { useAppSelector } from '@/core/store/hooks';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
+import type { MatchTab } from './matchTabs/MatchTabBar';
+import { MatchTabs } from './matchTabs/MatchTabs';
+import { PrizeModalHost } from './PrizeModalHost';
+import { useLobbyLinks } from './useLobbyLinks';
+import { useLobbyPushes } from './useLobbyPushes';
+
+const TABS: readonly MatchTab[] = [
+  { key: 'upcoming', title: 'Upcoming' },
+  { key: 'live', title: 'Live' },
+  { key: 'completed', title: 'Completed' },
+];
+
+function useLoadReport() {
+  useEffect(() => {
+    Taxonomy.queue(TaxonomyEvents.APPLOAD.FINAL_LOBBY_LOAD, { hardware_id: DeviceInfo.getInfo().uniqueId });
+    Logger(LOG_MODULES.MISC).log(`appPerf FINAL_LOBBY_LOAD: ${Date.now()}`);
+  }, []);
+}
+
+/** The match lists of the shown sport, and what keeps them current also under other screens. */
+export function MatchCenterNew() {
+  const sport = useAppSelector(({ match }) => match.sportsType);
+  const [tab, setTab] = useState({ sport, index: 0 });
+  // Another sport begins with its upcoming matches.
+  if (tab.sport !== sport) setTab({ sport, index: 0 });
+  useLoadReport();
+  useLobbyLinks();
+  useLobbyPushes();
+  return (
+    <>
+      <MatchTabs
+        tabData={TABS}
+        selectedTab={tab.index}
+        handleTabChange={(index) => setTab({ sport, index })}
+      />
+      <PrizeModalHost />
+    </>
+  );
+}

@@ -1,0 +1,87 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getInitialMatchList } from '@/core/actions/homeActions';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ScreenError } from '@/ui/common/ScreenError';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { LeaderboardBadges } from './badges/LeaderboardBadges';
+import { ScratchCardBar } from './badges/ScratchCardBar';
+import { LobbySkeleton } from './LobbySkeleton';
+import { MatchCenterNew } from './MatchCenterNew';
+import { openVendorJourney } from './openVendorJourney';
+import { SportsTabsNew } from './sportsTabs/SportsTabsNew';
+import { LobbyTopZone } from './topZone/LobbyTopZone';
+import { useBadgesReport } from './useBadgesReport';
+import { useHubMode } from './useHubMode';
+import { useSportChange } from './useSportChange';
+
+/** Until the sports are known there is nothing to choose from; without an answer the user may ask again. */
+function NoSports() {
+  const hasFailed = useAppSelector(({ match }) => match.matchesLoading === false);
+  const dispatch = useAppDispatch();
+  if (!hasFailed) return <LobbySkeleton />;
+  return (
+    <ScreenError errorMessage="Something went wrong" onPress={() => void dispatch(getInitialMatchList())} />
+  );
+}
+
+function SportsTabs() {
+  const sportsType = useAppSelector(({ match }) => match.sportsType);
+  const tabs = useAppSelector(({ match }) => match.sportsTabsInfo);
+  const allHMSData = useAppSelector((state) => state.allHMSData);
+  const experimentData = useAppSelector(({ root }) => root.experimentData);
+  const changeSport = useSportChange();
+  const sportsData = [...tabs]
+    .sort((one, other) => one.orderNum - other.orderNum)
+    .map(({ sportsType: id, displayName: label, isHighlight, highlightCnt, assetUrl }) => ({
+      id,
+      label,
+      isHighlight,
+      highlightCnt,
+      assetUrl,
+    }));
+  return (
+    <SportsTabsNew
+      sportsType={sportsType}
+      sportsData={sportsData}
+      handleTabChange={changeSport}
+      allHMSData={allHMSData}
+      experimentData={experimentData}
+    />
+  );
+}
+
+/** The home screen: banners, sports, and the matches of the shown sport. */
+export function Lobby() {
+  const hasSports = useAppSelector(({ match }) => match.sportsTabsInfo.length > 0);
+  useHubMode();
+  useBadgesReport();
+  useEffect(() => {
+    void openVendorJourney();
+  }, []);
+  return (
+    <View style={styles.screen}>
+      <LobbyTopZone />
+      <View style={styles.matches}>
+        {hasSports ? (
+          <>
+            <SportsTabs />
+            <LeaderboardBadges />
+            <MatchCenterNew />
+          </>
+        ) : (
+          <NoSports />
+        )}
+      </View>
+      <ScratchCardBar />
+    </View>
+  );
+}
+
+export { Lobby as MatchCenterScreen };
+export default Lobby;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.pcMianbg },
+  matches: { flex: 1 },
+});

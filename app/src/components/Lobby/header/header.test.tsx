@@ -1,0 +1,104 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { showTooltip } from '@/core/actions/headerTooltipActions';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { type AppStore, createAppStore } from '@/core/store/appStore';
+import type { TooltipPayload } from '@/core/store/slices/headerTooltip';
+import { topToasts } from '@/ui/toast/topToasts';
+import { getQuizTooltipNUJParams } from './getQuizTooltipNUJParams';
+import { HeaderTooltip } from './HeaderTooltip';
+import { matchStatusLine } from './matchStatusLine';
+import { useBalanceAfterBonus } from './useBalanceAfterBonus';
+
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0 }) }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const within = (store: AppStore) => ({
+  wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+});
+
+test.each([
+  ['a countdown', { upcoming: 'Starts in: 2h 5m 3s' }, {}, '2h 5m 3s'],
+  ['a date', { upcoming: '25 OCT 26' }, {}, '25 OCT 26'],
+  ['live', { live: 'HAR 2' }, { matchSubStatus: 1 }, 'Live'],
+  ['under review', { live: 'HAR 2' }, { matchSubStatus: 20 }, 'Under Review'],
+  ['completed', { completed: 'HAR 2' }, { matchStatus: 3 as const }, 'Completed'],
+  ['abandoned', {}, { matchStatus: 4 as const }, 'Abandoned'],
+  ['completed but unknown', { completed: 'HAR 2' }, null, ''],
+  ['unknown', {}, null, 'Live'],
+])('the status line of a match: %s', (_, texts, match, expected) => {
+  expect(matchStatusLine(texts, match)).toBe(expected);
+});
+
+test.each([
+  [{ count: 0, maxcount: 1 }, true, 1],
+  [{ count: 1, maxcount: 1 }, false, 2],
+  [{ count: 0, maxcount: 3 }, false, 1],
+  [undefined, false, null],
+])('the quiz is pointed out with the count %j', (goToQuizzerTooltip, isVisible, propertyValue) => {
+  expect(getQuizTooltipNUJParams({ goToQuizzerTooltip })).toMatchObject({ isVisible, propertyValue });
+});
+
+describe('the tooltip', () => {
+  const setUp = () => {
+    const store = createAppStore();
+    render(<HeaderTooltip />, within(store));
+    const ask = (text: string, more: Partial<TooltipPayload> & { closeDuration?: number } = {}) => {
+      const { closeDuration, ...others } = more;
+      const iconRef = { measureInWindow: (report: (x: number) => void) => report(200) } as never;
+      const tooltip = { title: { text }, closeDuration };
+      act(() => {
+        store.dispatch(showTooltip({ module: 'm', priority: 2, iconRef, visible: true, tooltip, ...others }));
+      });
+    };
+    return { ask, wait: (time: number) => act(() => jest.advanceTimersByTime(time)) };
+  };
+
+  test('a more urgent one takes the place of another and stays for its own full time', () => {
+    const { ask, wait } = setUp();
+    ask('challenge');
+    wait(3000);
+    ask('quiz', { priority: 1 });
+    ask('late challenge');
+    wait(4900);
+    screen.getByText('quiz');
+    wait(200);
+    expect(screen.queryByTestId('tool_tip')).toBeNull();
+  });
+
+  test('who asked hears once that it has gone', () => {
+    const { ask, wait } = setUp();
+    const onHideCallback = jest.fn();
+    ask('a', { onHideCallback, closeDuration: 8000 });
+    wait(7900);
+    expect(onHideCallback).not.toHaveBeenCalled();
+    fireEvent.press(screen.getByTestId('tooltip_close'));
+    wait(9000);
+    expect(onHideCallback).toHaveBeenCalledTimes(1);
+  });
+
+  test('one without an anchor draws nothing', () => {
+    const { ask } = setUp();
+    ask('a', { iconRef: null });
+    expect(screen.queryByTestId('tool_tip')).toBeNull();
+  });
+});
+
+test.each<[{ errorMessage?: string; [field: string]: unknown }, number]>([
+  [{ balance: 12, cashBalance: 3 }, 12],
+  [{ cashBalance: 3 }, 3],
+  [{}, 7],
+  [{ errorCode: 5, errorMessage: 'Not now' }, 7],
+])('after a bonus the reply %j leaves the balance at %s', async (reply, expected) => {
+  const store = createAppStore();
+  store.dispatch({ type: 'SET_USER_BAL', payload: { balance: 7 } });
+  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue({ getAccountBalance: async () => reply } as never);
+  const { result } = renderHook(() => useBalanceAfterBonus(), within(store));
+  result.current.onStart();
+  await act(() => result.current.onComplete());
+  expect(store.getState().root.balance).toBe(expected);
+  if (reply.errorMessage) expect(topToasts.current()?.text).toBe(reply.errorMessage);
+});

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { refreshMatches } from '@/core/actions/homeActions';
+import { LegacyEnums } from '@/core/constants/LegacyEnums';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { List } from '@/ui/list/List';
+import { ZoneCard } from '../../Commons/zoneTemplates/ZoneCard';
+import { isCardRow } from '../insertZoneCards';
+import { EmptyMatchList } from './EmptyMatchList';
+import { MatchListSkeleton } from './MatchListSkeleton';
+import { MatchTileRow } from './MatchTileRow';
+import { type GroupRow, isGroupRow, type MatchListRow, rowKey } from './matchRows';
+
+type MatchRowsProps = {
+  status: 1 | 2 | 3;
+  rows: readonly MatchListRow[];
+  joinedTooltipIndex?: number;
+  renderGroup?: (row: GroupRow) => React.ReactElement;
+};
+
+const kindOf = (row: MatchListRow) => ('card' in row ? 'card' : 'group' in row ? 'group' : 'match');
+
+/** One tab's list: tiles, groups and promotional cards, drawn as they come into view and pulled to refresh. */
+export function MatchRows({ status, rows, joinedTooltipIndex, renderGroup }: MatchRowsProps) {
+  const sport = useAppSelector(({ match }) => match.sportsType);
+  const isLoading = useAppSelector(({ match }) => match.matchesLoading);
+  const dispatch = useAppDispatch();
+  const [isRefreshing, setRefreshing] = useState(false);
+  const lastMatchIndex = rows.length - 1;
+
+  const refresh = () => {
+    setRefreshing(true);
+    void dispatch(refreshMatches(() => setRefreshing(false), LegacyEnums.HOME_TABS.MATCHES, sport));
+  };
+
+  if (isLoading) return <MatchListSkeleton />;
+  return (
+    <List
+      data={rows}
+      keyExtractor={rowKey}
+      getItemType={kindOf}
+      renderItem={({ item, index }) => {
+        if (isCardRow(item)) return <ZoneCard item={item.card} zoneType="VPX_NIC_LOBBY" />;
+        if (isGroupRow(item)) return renderGroup?.(item) ?? null;
+        return (
+          <MatchTileRow
+            status={status}
+            matchId={item.matchId}
+            index={index}
+            lastMatchIndex={lastMatchIndex}
+            joinedTooltipIndex={joinedTooltipIndex}
+          />
+        );
+      }}
+      ListEmptyComponent={<EmptyMatchList sportsType={sport} />}
+      refreshing={isRefreshing}
+      onRefresh={refresh}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+      style={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingHorizontal: 10, paddingTop: 3, paddingBottom: 10 },
+});

@@ -1,0 +1,12 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectMatch } from '@/core/store/selectors/matches';
+import { FixtureCard } from '../matchTile/FixtureCard';
+import type { TileContext } from '../matchTile/tileContext';
+
+type MatchTileRowProps = TileContext & { status: 1 | 2 | 3; matchId: number };
+
+/** Reads its own record, so that a push redraws this tile and not the list. */
+export function MatchTileRow({ status, matchId, ...context }: MatchTileRowProps) {
+  const match = useAppSelector((state) => selectMatch(state, status, matchId));
+  return match ? <FixtureCard match={match} {...context} /> : null;
+}

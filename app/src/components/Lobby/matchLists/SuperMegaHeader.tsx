@@ -1,0 +1,117 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { monthAbbreviation } from '@/core/helpers/monthNames';
+import type { MatchRecord } from '@/core/records/matches';
+import { useAppSelector } from '@/core/store/hooks';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { typography } from '@/ui/theme/DesignTokens';
+import { colors, Resp } from '@/ui/theme/LegacyTheme';
+
+const INVITATION = 'Win FREE Entry for Zuzodi Ziveruziz';
+const GROUND = [colors.bgWhite, colors.bgBlueLighter2] as const;
+
+type SuperMegaHeaderProps = {
+  header?: ReactNode;
+  openPWCModal?: () => void;
+  /** Of the dialog's variant: what its header says in plain text, and the match that it is about. */
+  type?: 'ChampionModalHeader';
+  tag?: string;
+  matchInfo?: Pick<MatchRecord, 'displayName' | 'matchStartTime'>;
+};
+
+export function dayAndMonth(time: number): string {
+  const date = new Date(time);
+  return `${String(date.getDate()).padStart(2, '0')} ${monthAbbreviation(date)}`;
+}
+
+function MatchLabel({
+  displayName = '',
+  matchStartTime,
+}: Pick<MatchRecord, 'displayName' | 'matchStartTime'>) {
+  const start = dayAndMonth(matchStartTime);
+  return (
+    <>
+      <Text
+        {...setTestIdPlatform('match-info-name', displayName)}
+        numberOfLines={1}
+        style={styles.ribbonText}
+      >
+        {displayName}
+      </Text>
+      <Text {...setTestIdPlatform('match-info-start-time', start)} style={styles.date}>
+        {start}
+      </Text>
+    </>
+  );
+}
+
+function PrizeRibbon({ onPress }: { onPress?: () => void }) {
+  const text = useAppSelector(
+    ({ root }) => root.configData.zkData?.appConfigs?.superMegaContest?.lobbyTexts?.imageText ?? '',
+  );
+  return (
+    <TouchableOpacity
+      {...setTestIdPlatform('wc-top-ribbon-text-2', text)}
+      role="button"
+      hitSlop={8}
+      onPress={onPress}
+      style={styles.ribbon}
+    >
+      <Text style={styles.ribbonText}>{text}</Text>
+      <Ionicons name="information-circle" size={15} color={colors.textBlue} />
+    </TouchableOpacity>
+  );
+}
+
+/** Names a group of matches, and the prize that they lead to. */
+export function SuperMegaHeader({ header, openPWCModal, type, tag, matchInfo }: SuperMegaHeaderProps) {
+  const isPlain = typeof header === 'string' || !header;
+  const label = type === 'ChampionModalHeader' ? tag : isPlain ? String(header ?? '') : undefined;
+  const ids = header
+    ? setTestIdPlatform('wc-header-name', label)
+    : setTestIdPlatform('wc-top-ribbon-text-1', INVITATION);
+  return (
+    <View>
+      <View style={styles.strip}>
+        <Text {...ids} numberOfLines={1} style={[styles.header, matchInfo && header ? styles.wide : null]}>
+          {header || INVITATION}
+        </Text>
+      </View>
+      <LinearGradient colors={GROUND} style={styles.label}>
+        {matchInfo ? <MatchLabel {...matchInfo} /> : <PrizeRibbon onPress={openPWCModal} />}
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 26,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.bgGraydarker4,
+  },
+  header: {
+    maxWidth: Resp({ sm: 171, md: 190, lg: 190 }),
+    fontFamily: typography.fontFamily.bold,
+    fontSize: 12,
+    color: colors.textWhite,
+  },
+  wide: { maxWidth: Resp({ sm: 190, md: 210, lg: 230 }) },
+  label: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 30,
+    paddingVertical: 5,
+    borderLeftWidth: 1,
+    borderRightWidth: 1,
+    borderColor: colors.bgBlue,
+  },
+  ribbon: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  ribbonText: { fontFamily: typography.fontFamily.bold, fontSize: 15, color: colors.textRedDarker4v1 },
+  date: { fontFamily: typography.fontFamily.regular, fontSize: 11, color: colors.textGrayDarker4 },
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, Text, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { Match } from '@/core/constants/Match';
+import { getTossInfo } from '@/core/helpers/MatchCenter';
+import { selectOpensSectionedLobby } from '@/core/store/selectors/experiments';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { typography } from '@/ui/theme/DesignTokens';
+import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
+import { SeriesLine } from './SeriesLine';
+import { LowerStatus, StatusLine } from './StatusLine';
+import { TeamRow } from './TeamRow';
+import { TileFrame } from './TileFrame';
+import { TileMarks } from './TileMarks';
+import type { TileProps } from './tileContext';
+import { basicTileHeight } from './tileGeometry';
+import { hasCentralScore } from './tileStatus';
+import { useMatchTap } from './useMatchTap';
+import { VersusMark } from './VersusMark';
+
+/** Tells that the line-ups are known, with the toss when there was one. */
+function LineupBanner({ toss }: { toss?: string }) {
+  const text = getTossInfo(toss, true);
+  return (
+    <View {...setTestIdPlatform('match-update', text)} style={styles.banner}>
+      <Svg style={StyleSheet.absoluteFill} viewBox="0 0 88.8 31.2" preserveAspectRatio="none">
+        <Path d="M0 0h88.8l-7 15.6 7 15.6H0l7-15.6z" fill={colors.bgYellowLigher5} />
+        <Path d="M0 0h88.8l-.5 1.2H.5zM0 31.2h88.8l-.5-1.2H.5z" fill={colors.bgYellowLigher1} />
+      </Svg>
+      <Text numberOfLines={2} style={styles.bannerText}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+function Centre({ match }: Pick<TileProps, 'match'>) {
+  if (hasCentralScore(match)) return <StatusLine match={match} />;
+  const hasLineups = match.matchStatus === Match.MATCH_STATUS.UPCOMING && match.displayPlayerSelection;
+  return hasLineups ? <LineupBanner toss={match.tossResultText} /> : <VersusMark />;
+}
+
+/** The match tile of the store flavour. */
+export function BasicFixtureCard(tile: TileProps) {
+  const { match } = tile;
+  const onPress = useMatchTap(tile, selectOpensSectionedLobby);
+  return (
+    <TileFrame
+      tile={tile}
+      height={basicTileHeight(match)}
+      onPress={onPress}
+      groundId={`background-image-${match.matchId}`}
+    >
+      <SeriesLine tile={tile} />
+      <TeamRow match={match}>
+        <Centre match={match} />
+      </TeamRow>
+      <LowerStatus match={match} />
+      <TileMarks tile={tile} />
+    </TileFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    width: Resp({ sm: 70, md: 81.4, lg: 88.8 }),
+    height: Resp({ sm: 25, md: 28.6, lg: 31.2 }),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 9,
+  },
+  bannerText: {
+    textAlign: 'center',
+    fontFamily: typography.fontFamily.bold,
+    fontSize: Resp(fontSize.Size9),
+    lineHeight: Resp(fontSize.Size11),
+    color: colors.textYellowDarker7,
+  },
+});

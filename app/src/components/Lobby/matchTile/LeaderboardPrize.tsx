@@ -1,0 +1,49 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { formatPrizeForMatchTile } from '@/core/helpers/contest/money';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { typography } from '@/ui/theme/DesignTokens';
+import { colors, Resp } from '@/ui/theme/LegacyTheme';
+
+/** In the card's corner: what the leaderboard that counts this match pays. */
+export function LeaderboardPrize({ matchId, prize }: { matchId: number; prize: number }) {
+  const amount = formatPrizeForMatchTile(prize, { isRestrictedSpace: true });
+  return (
+    <View style={styles.badge}>
+      <Image
+        {...setTestIdPlatform(`lbIcon-match-${matchId}`)}
+        source={require('@assets/images/bonanza/lb_icon.svg')}
+        contentFit="contain"
+        style={styles.icon}
+      />
+      <Text
+        {...setTestIdPlatform(TestIds.Bonanza.lobbyMatchFirstPrize(matchId), amount)}
+        style={styles.amount}
+      >
+        {`₹${amount}`}
+      </Text>
+    </View>
+  );
+}
+
+const height = Resp({ sm: 12, md: 13, lg: 14 });
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 3,
+    left: 4,
+    height,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+  },
+  icon: { width: height, height },
+  amount: {
+    fontFamily: typography.fontFamily.bold,
+    fontSize: 11,
+    lineHeight: height,
+    color: colors.textYellowDarker7,
+  },
+});

@@ -1,0 +1,116 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Match } from '@/core/constants/Match';
+import type { MatchRecord } from '@/core/records/matches';
+import { useAppSelector } from '@/core/store/hooks';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { typography } from '@/ui/theme/DesignTokens';
+import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
+import { ScoreRow } from '../../Commons/ScoreRow';
+import { hasCentralScore, tileStatus } from './tileStatus';
+
+function useStatus({ matchId, matchStatus }: MatchRecord) {
+  const stored = useAppSelector(({ match }) =>
+    matchStatus === Match.MATCH_STATUS.UPCOMING
+      ? match.upcomingMatchStatus[matchId]
+      : match.liveMatchStatus[matchId] || match.completedMatchStatus[matchId],
+  );
+  return tileStatus(matchStatus, stored);
+}
+
+/** The countdown, date or score. It reads its own text, so that a tick or a push redraws no more than this. */
+export function StatusLine({ match }: { match: MatchRecord }) {
+  const status = useStatus(match);
+  const isCentral = hasCentralScore(match);
+  if (!('text' in status)) {
+    return (
+      <ScoreRow
+        score={status}
+        matchId={match.matchId}
+        showTeamNames={!isCentral}
+        styles={isCentral ? centralScore : lowerScore}
+      />
+    );
+  }
+  const { text, tone } = status;
+  return (
+    <Text
+      {...setTestIdPlatform(`match-status${match.matchId}`, text)}
+      numberOfLines={1}
+      style={[styles.text, styles[tone], isCentral && styles.central]}
+    >
+      {` ${text} `}
+    </Text>
+  );
+}
+
+/** The status line at the card's foot, for the matches that don't show it between the teams. */
+export function LowerStatus({ match }: { match: MatchRecord }) {
+  return hasCentralScore(match) ? null : (
+    <View style={styles.lower}>
+      <StatusLine match={match} />
+    </View>
+  );
+}
+
+const LINE = Resp(fontSize.Size16);
+
+const styles = StyleSheet.create({
+  // Stays clear of the flags, which reach down to it.
+  lower: {
+    position: 'absolute',
+    left: 54,
+    right: 54,
+    bottom: 5,
+    height: LINE,
+    justifyContent: 'center',
+  },
+  text: {
+    textAlign: 'center',
+    fontFamily: typography.fontFamily.medium,
+    fontSize: Resp(fontSize.Size10),
+    lineHeight: LINE,
+    color: colors.textGrayDarker4,
+  },
+  countdown: {
+    fontFamily: typography.fontFamily.bold,
+    fontSize: Resp(fontSize.Size14),
+    fontVariant: ['tabular-nums'],
+    color: colors.textRedDarker4v1,
+  },
+  live: {
+    fontFamily: typography.fontFamily.bold,
+    fontSize: Resp(fontSize.Size12),
+    color: colors.textGrayDarker9,
+  },
+  plain: {},
+  central: { minWidth: 90, color: colors.textGrayDarker3 },
+});
+
+const common = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  small: {
+    textAlign: 'center',
+    fontFamily: typography.fontFamily.medium,
+    fontSize: Resp(fontSize.Size10),
+    color: colors.textGrayDarker3,
+  },
+  score: { fontFamily: typography.fontFamily.bold, color: colors.textGrayDarker9 },
+});
+
+const lowerScore = StyleSheet.create({
+  statusStringContainer: { ...common.row, width: '100%', gap: 8 },
+  team1Container: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  team2Container: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  timeContainer: {},
+  commonTextStyle: common.small,
+  scoreTextStyle: { ...common.score, fontSize: Resp(fontSize.Size14) },
+});
+
+const centralScore = StyleSheet.create({
+  statusStringContainer: { ...common.row, width: Resp({ sm: 90, md: 99, lg: 108 }) },
+  team1Container: { flex: 1, alignItems: 'flex-start' },
+  team2Container: { flex: 1, alignItems: 'flex-end' },
+  timeContainer: { flexShrink: 0, paddingHorizontal: 4 },
+  commonTextStyle: common.small,
+  scoreTextStyle: { ...common.score, fontSize: Resp(fontSize.Size16) },
+});

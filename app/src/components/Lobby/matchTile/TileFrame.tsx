@@ -1,0 +1,80 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getMatchAssets } from '@/core/helpers/MatchCenter';
+import { useAppSelector } from '@/core/store/hooks';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { windowSize } from '@/ui/theme/windowSize';
+import type { TileProps } from './tileContext';
+import { tileGap } from './tileGeometry';
+import { isClosed } from './tileStatus';
+
+type TileFrameProps = {
+  tile: TileProps;
+  height: number;
+  onPress: () => void;
+  /** Test id of the part that carries the match's picture. */
+  groundId: string;
+  /** Closes the card below that part. */
+  foot?: ReactNode;
+  children: ReactNode;
+};
+
+/** The card around a match: its size, its place among others, its ground and its touches. */
+export function TileFrame({ tile, height, onPress, groundId, foot, children }: TileFrameProps) {
+  const { match, isSuperMegaCardOnPathA: isMain } = tile;
+  const isInHub = useAppSelector(({ root }) => !!root.bundleType);
+  const id = TestIds.MatchCenter.listItem(match.matchId);
+  const hasClosed = isClosed(match);
+  const picture = getMatchAssets(match.addInfo)?.mTileBGImg;
+  return (
+    <View
+      style={[
+        { height, marginBottom: tileGap(tile, isInHub ? windowSize.height : 0) },
+        hasClosed && styles.closedFrame,
+      ]}
+    >
+      <Pressable
+        accessible={false}
+        testID={id}
+        accessibilityLabel={id}
+        role="button"
+        onPress={onPress}
+        style={[styles.touchable, isMain && styles.mainCorners, !match.isMarquee && styles.raised]}
+      >
+        {({ pressed }) => (
+          <View style={[styles.card, isMain && styles.mainCorners, hasClosed && styles.closed]}>
+            <View {...setTestIdPlatform(groundId, match.seriesDname)} style={styles.ground}>
+              {picture ? (
+                <Image source={{ uri: picture }} contentFit="cover" style={StyleSheet.absoluteFill} />
+              ) : null}
+              {children}
+            </View>
+            {foot}
+            {pressed ? <View style={styles.pressed} /> : null}
+          </View>
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+const RADIUS = 10;
+
+const styles = StyleSheet.create({
+  closedFrame: { pointerEvents: 'none' },
+  touchable: { flex: 1, borderRadius: RADIUS },
+  raised: { boxShadow: '0 1px 3px rgba(16, 32, 56, 0.16)' },
+  card: { flex: 1, overflow: 'hidden', borderRadius: RADIUS, backgroundColor: colors.bgWhite },
+  mainCorners: {
+    borderTopLeftRadius: 0,
+    borderTopRightRadius: 0,
+    borderBottomLeftRadius: 2.5,
+    borderBottomRightRadius: 2.5,
+  },
+  closed: { opacity: 0.6 },
+  ground: { flex: 1 },
+  pressed: { ...StyleSheet.absoluteFill, backgroundColor: colors.backgroungGrayLighter2 },
+});

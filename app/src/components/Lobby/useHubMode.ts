@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { BackHandler } from 'react-native';
+import { HALVORO_BUNDLE } from '@/core/constants/flavour';
+import { Screen } from '@/core/constants/Screen';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+
+/** Inside the hub app the phone's back key leads from the lobby to the hub's own first screen. */
+export function useHubMode() {
+  const isInHub = useAppSelector(({ root }) => root.bundleType === HALVORO_BUNDLE);
+  const { getState } = useAppStore();
+  useEffect(() => {
+    if (!isInHub) return;
+    Taxonomy.queue(TaxonomyEvents.FAB.T_FT_LOBBY_SHOWN);
+    const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
+      const { nav, halvoroNavigation } = getState().root;
+      if (nav.currentRoute !== Screen.MATCH_CENTER) return false;
+      halvoroNavigation?.navigate('HomeStack');
+      return true;
+    });
+    return remove;
+  }, [isInHub, getState]);
+}

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { updateJoinCountsInBatch } from '@/core/actions/contestActions';
+import { getList, updateLiveMatchesListScore, updateLiveMatchScore } from '@/core/actions/homeActions';
+import { setPDOData } from '@/core/actions/productDrivenOverlayActions';
+import { LegacyEnums } from '@/core/constants/LegacyEnums';
+import { Screen } from '@/core/constants/Screen';
+import { Ws } from '@/core/constants/Ws';
+import { useAppDispatch, useAppStore } from '@/core/store/hooks';
+import type { ProductDrivenOverlayMessage } from '@/core/store/slices/productDrivenOverlayData';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import type { WsMessage } from '@/shell/services/sockets/parseFrame';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
+import { joinCountsOf, liveScoreOf } from './lobbyPushes';
+
+/** Join counts of one push reach the store at different times in different clients and calls. */
+const MAX_DELAY = 1000;
+
+/** Keeps the lists and the open contests as the service tells them, for as long as the lobby is mounted. */
+export function useLobbyPushes() {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const navigation = useNavigation();
+  const isStale = useRef(false);
+
+  const reload = () => {
+    Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_ON_RECEIVE_OF_REFRESH_FIXTURE_INITIATOR);
+    void dispatch(getList(LegacyEnums.HOME_TABS.MATCHES, true, getState().match.sportsType));
+  };
+
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (!isStale.current) return;
+        isStale.current = false;
+        reload();
+      }),
+    [navigation],
+  );
+
+  useSocketMessage(Ws.EVENTS.JOIN_COUNTS, (message) => {
+    const matchId = getState().contests.list.matchId;
+    const contests = joinCountsOf(message, matchId);
+    if (!matchId || !contests) return;
+    setTimeout(() => dispatch(updateJoinCountsInBatch(matchId, contests)), Math.random() * MAX_DELAY);
+  });
+
+  useSocketMessage(Ws.EVENTS.LIVE_MATCH_UPDATE, (message) => {
+    const live = liveScoreOf(message, getState().match.sportsType);
+    if (!live) return;
+    dispatch(updateLiveMatchScore(live.matchId, live.score));
+    dispatch(updateLiveMatchesListScore(live.matchId, live.score, live.miniScore));
+  });
+
+  useSocketMessage(Ws.EVENTS.REFRESH_FIXTURE, ({ sportsType }) => {
+    const { match, root } = getState();
+    if (root.nav.currentRoute === Screen.MATCH_CENTER && sportsType === match.sportsType) reload();
+    else isStale.current = true;
+  });
+
+  useSocketMessage(Ws.EVENTS.PRODUCT_DRIVEN_OVERLAY, (message) => {
+    dispatch(setPDOData(message as WsMessage & ProductDrivenOverlayMessage));
+  });
+}

@@ -1,0 +1,173 @@
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { Events } from '@/core/events';
+import { createAppStore } from '@/core/store/appStore';
+import { Taxonomy } from '../analytics/Taxonomy';
+import { NativeCommunication } from '../native/NativeCommunication';
+import { NavigationService } from '../navigation/NavigationService';
+import { DeepLinkManager } from './DeepLinkManager';
+
+jest.mock('@/core/constants/flavour', () => ({ HALVORO_BUNDLE: 'HALVORO', isPlaystoreBuild: false }));
+jest.mock('@kestrinauth/storage/keyValueStore', () => ({ keyValueStore: {} }));
+jest.mock('../native/hostModules', () => ({ hostModules: { NativeCommunication: {} } }));
+
+const flavour = jest.requireMock('@/core/constants/flavour');
+
+const match = (matchId: number, matchSubStatus = 14) =>
+  ({ matchId, matchStatus: 1, matchSubStatus, sportsType: 2 }) as never;
+const listOf = (...matches: never[]) => ({
+  matches: { 1: matches, 2: [], 3: [] },
+  systemTime: 1,
+  sportsType: 2,
+});
+
+const api = { getContests: jest.fn(), getMatchesByPeerMatch: jest.fn(), checkNetworkConnection: jest.fn() };
+const errorToast = jest.fn();
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+const queue = jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
+const emit = jest.spyOn(Events, 'emit');
+const handleDeeplink = jest.fn();
+let store = createAppStore();
+
+const opened = () => emit.mock.calls.filter(([name]) => name === 'navigate-contests').map(([, data]) => data);
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const open = async (path: string, more: object = {}) => {
+  DeepLinkManager.processDeeplink({ landingPageURL: `https://www.zorvani.example/${path}`, ...more });
+  await settle();
+};
+const start = (payload?: object) =>
+  DeepLinkManager.initialize({ store, errorToast, userId: 5, deeplinkData: { payload } });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  flavour.isPlaystoreBuild = false;
+  NativeCommunication.handleDeeplink = handleDeeplink;
+  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue(api as never);
+  store = createAppStore();
+  start();
+  DeepLinkManager.processDeeplink(null, {});
+});
+
+test('a link waits for the lobby, is opened once, and a newer one takes its place', async () => {
+  start({ landingPageURL: 'https://x/lobby/vipLanding', source: 'sms' });
+  DeepLinkManager.processDeeplink();
+  await settle();
+  await open('lobby/new_wallet');
+  expect(navigate).not.toHaveBeenCalled();
+
+  DeepLinkManager.processDeeplink(null, {});
+  await settle();
+  DeepLinkManager.processDeeplink(null, {});
+  await settle();
+  expect(navigate.mock.calls).toEqual([['PromoCashExpiry']]);
+});
+
+test.each([
+  ['lobby/myAccount', { appUrl: 'pexoMyAccountWV', source: 'sms' }],
+  ['lobby/requestWithdrawal', { appUrl: 'pexoWithdrawWV', source: 'sms' }],
+  ['lobby/addcash', { appUrl: 'pexoAddCash', comingFromAddCash: true }],
+  ['lobby/quizzer', { appUrl: 'pexoQuizzer', queryParams: { initiationPoint: 'deeplink' } }],
+])('%s opens its page', async (path, page) => {
+  await open(path, { source: 'sms' });
+  expect(navigate.mock.calls).toEqual([['PexoContainer', expect.objectContaining(page)]]);
+});
+
+test.each([
+  ['lobby/carrom/100/7', {}, { gameId: '7', isComingFromHVDeeplink: false }],
+  ['lobby/carrom/5/7', { bundleType: 'HALVORO' }, { gameId: null, isComingFromHVDeeplink: true }],
+  ['lobby/carrom/tournament/T1', {}, { trnId: 'T1', tab: 1 }],
+])('%s opens carrom', async (path, more, params) => {
+  await open(path, more);
+  expect(navigate.mock.calls).toEqual([['CarromLobby', params]]);
+});
+
+test('the contests of a match in another list are loaded once and opened', async () => {
+  api.getMatchesByPeerMatch.mockResolvedValue(listOf(match(8)));
+  const reply = { matchId: 8, contests: [], userTeams: [] };
+  api.getContests.mockResolvedValue(reply);
+  await open('lobby/contests/8', { referrerSource: '1' });
+  expect(api.getMatchesByPeerMatch).toHaveBeenCalledTimes(1);
+  expect(opened()).toEqual([
+    expect.objectContaining({ matchId: 8, screenToShow: 'ContestListLoading', sportsType: 2 }),
+  ]);
+  expect([store.getState().contests.referrerSource, errorToast.mock.calls]).toEqual([1, []]);
+
+  store.dispatch({
+    type: 'SET_EXPERIMENT_DATA',
+    payload: { cre_exp_1: { data: { cre_experiment_1: '2' } } },
+  });
+  await open('lobby/private-contest/8');
+  expect(api.getMatchesByPeerMatch).toHaveBeenCalledTimes(1);
+  expect(opened()[1]).toMatchObject({ showPrivateContestScreen: true, screenToShow: 'ContestSectionView' });
+});
+
+test('a link whose match cannot be loaded is dropped, and no later list opens it', async () => {
+  api.getMatchesByPeerMatch.mockResolvedValueOnce({ ErrorCode: 1, ErrorMessage: 'down' });
+  await open('lobby/contests/8');
+  api.getMatchesByPeerMatch.mockResolvedValueOnce(listOf(match(8), match(9, 13)));
+  await open('lobby/create-team/9');
+  expect([opened(), navigate.mock.calls, errorToast.mock.calls]).toEqual([[], [], []]);
+
+  api.getMatchesByPeerMatch.mockResolvedValue(listOf(match(8)));
+  await open('lobby/contests/10');
+  await open('lobby/create-team/10');
+  expect(errorToast.mock.calls).toEqual([
+    ['Deadline for this match is passed to join any contest.'],
+    ['Deadline for this match is passed to create any team.'],
+  ]);
+});
+
+test('contests that arrive after another link was followed stay closed', async () => {
+  api.getMatchesByPeerMatch.mockResolvedValue(listOf(match(8)));
+  let answer = (_reply: object) => {};
+  api.getContests.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await open('lobby/contests/8');
+  await open('lobby/vipLanding');
+  answer({ matchId: 8, contests: [] });
+  await settle();
+  expect([opened(), navigate.mock.calls]).toEqual([[], [['VipLanding']]]);
+});
+
+test.each([
+  ['https://m.tavrelo.example/play?x=1', 1],
+  ['http://m.tavrelo.example/play', 0],
+  ['https://evil.example/tavrelo', 0],
+  ['https://m.tavrelo.example@evil.example/', 0],
+  ['https://m.tavrelo.example.evil.example/', 0],
+  ['intent://tavrelo', 0],
+])('%s reaches the host %s times', async (landingPageURL, times) => {
+  DeepLinkManager.processDeeplink({ landingPageURL, zoneType: 'TOP' });
+  expect(handleDeeplink.mock.calls).toEqual(
+    times ? [[JSON.stringify({ url: landingPageURL, source: 'TOP' })]] : [],
+  );
+});
+
+test('the scratch card opens only while the service can be reached', async () => {
+  api.checkNetworkConnection.mockResolvedValueOnce({ errorCode: 1, errorMessage: '' });
+  DeepLinkManager.navigateToScratchCard('BAR', 3);
+  await settle();
+  expect([store.getState().pexoModal.visible, store.getState().error.errorMsg]).toEqual([
+    false,
+    'Network Error! Please check your internet connection',
+  ]);
+  api.checkNetworkConnection.mockResolvedValueOnce({});
+  DeepLinkManager.navigateToScratchCard('BAR', 3);
+  await settle();
+  expect(store.getState().pexoModal).toMatchObject({
+    pexoAppUrl: 'pexoSmartWin',
+    queryParams: { initiationPoint: 'BAR', cpto: 3 },
+  });
+});
+
+test('the store flavour opens no link, and still its leaderboards', async () => {
+  flavour.isPlaystoreBuild = true;
+  queue.mockClear();
+  await open('lobby/vipLanding');
+  expect([navigate.mock.calls, queue.mock.calls]).toEqual([[], []]);
+  DeepLinkManager.navigateToLeaderboardPage({ lbId: 4, initPoint: 'lobby', sportsType: 1 });
+  DeepLinkManager.navigateToLeaderboardPage({ seriesId: 6 });
+  expect(navigate.mock.calls).toEqual([
+    ['LeaderboardPage', { lbId: 4, initPoint: 'lobby', sportsType: 1 }],
+    ['SeriesLeaderboard', { seriesId: 6 }],
+  ]);
+});

@@ -1,0 +1,94 @@
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { HmsManager } from '@/core/featureData/HmsManager';
+import { SplitTest } from '@/core/featureData/SplitTest';
+import { createAppStore } from '@/core/store/appStore';
+import { Taxonomy } from '../analytics/Taxonomy';
+import { DeepLinkManager } from '../deeplinks/DeepLinkManager';
+import { CarromNotificationCounterEmitter, NotificationCounterEmitter } from '../vendor/notificationCounter';
+import { CarromNativeMessageHandler } from './CarromNativeMessageHandler';
+import { NativeMessageHandler } from './NativeMessageHandler';
+
+jest.mock('@kestrinauth/storage/keyValueStore', () => ({ keyValueStore: {} }));
+
+const store = createAppStore();
+const dispatch = jest.spyOn(store, 'dispatch');
+const queue = jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
+const actions = () => dispatch.mock.calls.map(([action]) => action);
+
+/** An object payload crosses the bridge as JSON text inside the event's own. */
+const event = (key: string, payload: unknown) => JSON.stringify({ key, payload: JSON.stringify(payload) });
+const receive = (text: string) => new NativeMessageHandler(store).NativeToJSHandler(text);
+const receiveFromCarrom = (message: object) =>
+  new CarromNativeMessageHandler(store).NativeToJSHandlerCarrom(JSON.stringify(message));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue(undefined as never);
+});
+
+test.each([
+  ['NOTIFIER_CONNECT', true, { type: 'INIT_NOTIFIER', payload: true }],
+  ['TQ_LOGOUT', true, { type: 'TQ_LOGOUT', payload: true }],
+  ['DOWNLOAD_STATUS_UNITY_SO', 1, { type: 'SET_SO_LOADER_STATUS', payload: { isUnitySOFileLoaded: true } }],
+  ['SO_FILE_LOADER', 1, { type: 'SET_SO_LOADER_STATUS', payload: { isTQSOFileLoaded: true } }],
+  ['PN', {}, undefined],
+  ['toString', {}, undefined],
+])('%s reaches the store and analytics', (key, payload, action) => {
+  receive(event(key, payload));
+  expect(actions()).toEqual(action ? [action] : []);
+  expect(queue.mock.calls).toEqual([[expect.anything(), JSON.parse(event(key, payload))]]);
+});
+
+test('a sign-in result reaches the store, and nobody else', () => {
+  receive(event('onAppleIDSignInAuthComplete', { token: 'secret' }));
+  expect(actions()).toEqual([{ type: 'CALL_APPLE_AUTH_COMPLETE_FUNC', payload: { token: 'secret' } }]);
+  receive(JSON.stringify({ key: 'onAppleIDSignInAuthComplete', payload: '{"token":"secret' }));
+  expect(JSON.stringify(queue.mock.calls)).not.toContain('secret');
+});
+
+test('links and feature data go to their owners; a refusal of the host clears what the rules see', () => {
+  const openLink = jest.spyOn(DeepLinkManager, 'processDeeplink').mockImplementation(() => {});
+  const setHmsData = jest.spyOn(SplitTest, 'setHmsData');
+  const fetchData = jest.spyOn(HmsManager, 'getAllHMSData').mockResolvedValue(undefined);
+  receive(event('DL', { landingPageURL: 'x' }));
+  receive(event('HMSDATA', { success: true, payload: { attributes: {} } }));
+  receive(event('HMSDATA', { success: false, payload: { attributes: {} } }));
+  expect(openLink).toHaveBeenCalledWith({ landingPageURL: 'x' });
+  expect(setHmsData.mock.calls).toEqual([[{ attributes: {} }], [null]]);
+  expect(fetchData).toHaveBeenCalledTimes(2);
+});
+
+test('zones are counted for the hub only when its zone comes first; carrom has a counter of its own', () => {
+  const [lobby, carrom] = [jest.fn(), jest.fn()];
+  const stops = [
+    NotificationCounterEmitter.listen('NOTIFICATION_COUNTER', lobby),
+    CarromNotificationCounterEmitter.listen('NOTIFICATION_COUNTER', carrom),
+  ];
+  const zones = (...names: string[]) => ({ zoneDataList: names.map((zone) => ({ zone, dataList: [] })) });
+  receive(event('EDS', zones('5000', '1')));
+  receive(event('EDS', zones('1', '5000')));
+  receiveFromCarrom({ eds: true, payload: JSON.stringify(zones('5000')) });
+  expect([lobby.mock.calls.length, carrom.mock.calls.length]).toEqual([1, 1]);
+  for (const stop of stops) stop();
+});
+
+test('what does not parse raises nothing', () => {
+  for (const text of ['', '{', 'null', '7', '{"key":"EDS","payload":"{"}', '{"key":"HMSDATA"}'])
+    receive(text);
+  new CarromNativeMessageHandler(store).NativeToJSHandlerCarrom('{');
+  receiveFromCarrom({ eds: true, payload: '{' });
+  expect(actions()).toEqual([]);
+});
+
+test.each([
+  [{ exitCode: 3 }, { type: 'SET_UNITY_EXIT_CODE', payload: { carromExitCodeStatus: 3 } }],
+  [
+    { exitCode: 0, key: 'EXIT_CODE' },
+    { type: 'SET_UNITY_EXIT_CODE', payload: { carromExitCodeStatus: 0 } },
+  ],
+  [{ unityLoaded: true }, { type: 'SET_UNITY_LOADED_GIF_STATUS', payload: { GIFLoaderStatus: true } }],
+  [{ exitCode: 0 }, undefined],
+])('carrom: %j', (message, action) => {
+  receiveFromCarrom(message);
+  expect(actions()).toEqual(action ? [action] : []);
+});

@@ -1,0 +1,107 @@
+import { act, render, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { hideCoinsModal, showCoinsModal } from '@/core/actions/coinsModalActions';
+import { HmsManager } from '@/core/featureData/HmsManager';
+import { type AppStore, createAppStore } from '@/core/store/appStore';
+import { ModalTypes } from '@/core/store/modalTypes';
+import type { WsMessage } from '@/shell/services/sockets/parseFrame';
+import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { topToasts } from '@/ui/toast/topToasts';
+import { AddCashBtn } from './AddCashBtn';
+import { balanceLabel } from './balanceLabel';
+import { useBonusPlays } from './useBonusPlays';
+
+const within = (store: AppStore) => ({
+  wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+});
+
+/** The listeners of the main socket, reached as a frame would. */
+function watchSocket() {
+  const listeners = new Set<Parameters<typeof WebSocketEventWrapper.addListener>[1]>();
+  jest.spyOn(WebSocketEventWrapper, 'addListener').mockImplementation((name, listener) => {
+    if (name === 'bonusReleased' || name === 'firstCoinEarned') listeners.add(listener);
+  });
+  jest
+    .spyOn(WebSocketEventWrapper, 'removeListener')
+    .mockImplementation((_, listener) => void listeners.delete(listener));
+  return { push: (message: WsMessage) => act(() => listeners.forEach((listener) => void listener(message))) };
+}
+
+const counters = (count: number, maxcount: number) => ({
+  type: 'SET_ALL_HMS_DATA',
+  payload: { attributes: {}, configData: { lobby: { newCoinsCurrencyTooltip: { count, maxcount } } } },
+});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  HmsManager.stop();
+  jest.useRealTimers();
+});
+
+test.each([
+  [0, 'Add Cash'],
+  [undefined, 'Add Cash'],
+  [0.75, '0.75'],
+  [1234.75, '₹1,234'],
+  [150000.9, '₹1,50,000'],
+])('a balance of %s reads %s', (balance, expected) => {
+  expect(balanceLabel(balance)).toBe(expected);
+});
+
+test('the store flavour draws no button and does all the rest', () => {
+  const { push } = watchSocket();
+  const store = createAppStore();
+  HmsManager.start(store);
+  store.dispatch(counters(9, 6));
+  const { toJSON } = render(<AddCashBtn header />, within(store));
+  expect(toJSON()).toBeNull();
+
+  push({ type: 'firstCoinEarned', coins: 25 });
+  expect(store.getState().root.coinInfo.updatedCoins).toBe(25);
+  expect(topToasts.current()?.text).toBe('Successfully added 25 Bonus Cash');
+  expect(store.getState().allHMSData.featureData?.lobby?.newCoinsCurrencyTooltip?.count).toBe(7);
+
+  const dialogs = () => store.getState().appModals.modals;
+  act(() => void store.dispatch(showCoinsModal()));
+  expect(dialogs()).toMatchObject([{ modalType: ModalTypes.CoinsIntroOverlay, viewProps: { balance: 25 } }]);
+  const { onPlayClick } = (dialogs()[0]?.viewProps ?? {}) as { onPlayClick?: () => void };
+  act(() => onPlayClick?.());
+  expect(dialogs()).toMatchObject([{ modalType: ModalTypes.Video }]);
+  act(() => void store.dispatch(hideCoinsModal()));
+  expect(dialogs()).toHaveLength(1);
+});
+
+test('the new currency is announced once, after the header has been seen four times', () => {
+  watchSocket();
+  const store = createAppStore();
+  HmsManager.start(store);
+  store.dispatch(counters(3, 6));
+  const count = () => store.getState().allHMSData.featureData?.lobby?.newCoinsCurrencyTooltip?.count;
+  const counts = [0, 0, 3000, 0, 3000].map((wait, showing) => {
+    if (showing !== 2) render(<AddCashBtn header />, within(store));
+    act(() => jest.advanceTimersByTime(wait));
+    return count();
+  });
+  expect(counts).toEqual([4, 4, 5, 5, 5]);
+  expect(store.getState().root.newCoinsCurrencyTooltipShown).toBe(true);
+});
+
+test('released bonuses play one after the other', () => {
+  const { push } = watchSocket();
+  const calls: string[] = [];
+  const props = { onStart: () => calls.push('start'), onComplete: () => calls.push('complete') };
+  const { result, unmount } = renderHook(() => useBonusPlays(props));
+  push({ type: 'bonusReleased', bonusReleased: 150 });
+  act(() => jest.advanceTimersByTime(1000));
+  push({ type: 'bonusReleased', bonusReleased: 20 });
+  expect([result.current.amount, calls.length]).toEqual([150, 1]);
+  act(() => jest.advanceTimersByTime(5200));
+  expect(result.current.amount).toBe(20);
+  act(() => jest.advanceTimersByTime(6200));
+  expect(calls).toEqual(['start', 'complete', 'start', 'complete']);
+  push({ type: 'bonusReleased', bonusReleased: 1 });
+  unmount();
+  act(() => jest.advanceTimersByTime(7000));
+  expect(calls).toHaveLength(5);
+});
