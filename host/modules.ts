@@ -26,8 +26,11 @@ const promised = (name: string, payload: unknown = null) =>
     void host.request(name, payload === null ? null : JSON.stringify(payload), resolve, reject);
   });
 
-const communicate = (name: string, payload: string | null, onSuccess: Reply | null, onError: Reply | null) =>
+function communicate(name: string, payload: string | null, onSuccess: Reply | null, onError: Reply | null) {
+  // The client asks for a pending link as soon as somebody has logged in.
+  if (name === 'PROCESS_DEEP_LINK') relayServiceEvents(host);
   void host.request(name, payload, onSuccess, onError);
+}
 
 export const simulatedModules: HostModules = {
   NativeCommunication: {
@@ -74,8 +77,5 @@ export const simulatedModules: HostModules = {
     launchCarrom: told('launchCarrom'),
     log: told('log'),
   },
-  subscribe(channel, handler) {
-    if (channel === 'NativeToJSHandler') relayServiceEvents(host);
-    return host.subscribe(channel, handler);
-  },
+  subscribe: (channel, handler) => host.subscribe(channel, handler),
 };

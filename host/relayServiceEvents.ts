@@ -3,9 +3,9 @@ import type { SimulatedHost } from './SimulatedHost';
 
 let events: EventSource | null = null;
 
-/** On a phone the host receives the service's messages; here a stream of them is passed on. */
+/** On a phone the host receives the service's messages for its user; here a stream of them is passed on. */
 export function relayServiceEvents(host: SimulatedHost) {
-  if (events) return;
+  events?.close();
   const platform = new URLSearchParams(window.location.search).get('platform') === 'ios' ? 'ios' : 'android';
   events = new EventSource(`${serviceUrl()}/dev/host-events?platform=${platform}`, { withCredentials: true });
   events.onmessage = ({ data }) => {

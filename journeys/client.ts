@@ -23,9 +23,10 @@ export class Client {
 
   /** The number and the code, as a user enters them. */
   async logIn(mobile = '9000000001', code = '123456') {
-    await this.page.getByTestId('mobile-number').fill(mobile);
-    await this.page.getByTestId('mobile-continue').click();
-    await this.page.getByTestId('otp-input').fill(code);
+    await this.page.getByTestId('reg_mobile_field').fill(mobile);
+    await this.page.getByTestId('reg_btn').click();
+    await this.page.getByTestId('otp_field').fill(code);
+    await this.page.getByTestId('id_confirm_btn').click();
   }
 
   async openLobby(query = '') {

@@ -103,7 +103,7 @@ const appConfigs = {
   benefitsPageImage: pictureUrl('banner/benefits'),
   downloadTeamDelayThreshold: 600,
   doubleYourWinnings: {
-    matchLobby: { promotionsImgUrl: pictureUrl('badge'), promotionsText: 'Double your winnings' },
+    matchLobby: { promotionsImgUrl: pictureUrl('promotions'), promotionsText: 'Double your winnings' },
     animation: { showAnimation: true, genericAnimationUrl: pictureUrl('trophy') },
     animationUrl: pictureUrl('trophy'),
   },

@@ -62,6 +62,15 @@ const pictures: Record<string, () => string> = {
   coin: () => svg(110, 110, coin(55, 57, 1)),
   challenge: () => chip('#7c3aed', '#c084fc', trophy(48, 49, 0.62)),
   quiz: () => chip('#0b6bcb', '#38bdf8', words('?', 48, 72, 66, '#fff', 'text-anchor="middle"')),
+  promotions: () =>
+    chip(
+      '#f7b500',
+      '#ffd966',
+      path('M22 42h52v34a4 4 0 0 1-4 4H26a4 4 0 0 1-4-4z', '#fff'),
+      box(18, 32, 60, 14, '#fff', 'rx="4"'),
+      box(43, 32, 10, 48, '#e02217'),
+      line('M48 31c-20 2-22-17-11-16 6 .5 9 8 11 16 2-8 5-15.5 11-16 11-1 9 18-11 16', '#e02217', 5),
+    ),
   close: () => svg(48, 48, line('M14 14l20 20M34 14L14 34', '#fff', 5)),
   'booster/1': () => chip('#e02217', '#ff7a59', words('2x', 48, 64, 44, '#fff', 'text-anchor="middle"')),
   'booster/2': () =>

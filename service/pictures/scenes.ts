@@ -7,6 +7,14 @@ const WIDTH = 780;
 const HEIGHT = 208;
 
 const scenes: Record<string, Scene> = {
+  welcome: {
+    from: '#1a1446',
+    to: '#5b3fd1',
+    accent: palette.gold,
+    headline: 'Your eleven. Your call.',
+    below: 'Pick a match and build your team',
+    motif: trophy(606, 104, 1.45) + cricketBall(706, 150, 0.5, 20) + football(506, 152, 0.42, 12),
+  },
   cricket: {
     from: '#0b2e63',
     to: '#1667c9',
@@ -90,6 +98,17 @@ export function banner(name: string) {
   );
 }
 
+/** Beside the text of a promotional card in a list. */
+export const cardPicture = () =>
+  svg(
+    268,
+    180,
+    gradient('ground', '#0b2e63', '#1667c9', 20),
+    box(0, 0, 268, 180, 'url(#ground)'),
+    disc(134, 96, 84, '#fff', 'opacity=".08"'),
+    stumps(104, 100, 1.05) + bat(186, 92, 0.95, 28) + cricketBall(52, 58, 0.42, 20),
+  );
+
 /** The ground of a match card: light, with its sport at the edges. */
 export function tile(sport: number) {
   const motif = {
@@ -114,7 +133,7 @@ const mark = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size / 100})">${path('M50 2l42 14v34c0 26-18 42-42 48C26 92 8 76 8 50V16z', palette.red)}${path('M50 2l42 14v34c0 26-18 42-42 48z', '#b3150c')}${line('M34 26v44h32', '#fff', 11)}${disc(62, 36, 9, palette.gold)}</g>`;
 
 export const logo = () =>
-  svg(420, 110, mark(4, 5, 100), words('Lumbrel', 118, 76, 68, palette.navy, 'letter-spacing="-2.5"'));
+  svg(420, 110, mark(4, 5, 100), words('Lumbrel', 118, 76, 68, '#fff', 'letter-spacing="-2.5"'));
 
 export const badge = () => svg(100, 100, mark(0, 0, 100));
 

@@ -4,7 +4,7 @@ import type { World } from '../world/World';
 import { flag, jersey } from './club';
 import { markPicture, seriesMark } from './marks';
 import { portrait } from './portrait';
-import { banner, loginPicture, logo, splash, tile } from './scenes';
+import { banner, cardPicture, loginPicture, logo, splash, tile } from './scenes';
 
 const EXPERT = 101;
 
@@ -24,6 +24,7 @@ function draw(name: string, { clubs }: World): string | null | undefined {
     series: () => series && seriesMark(id, series.name),
     banner: () => banner(id),
     tile: () => tile(Number(id)),
+    card: cardPicture,
     logo,
     splash,
     login: loginPicture,
@@ -38,4 +39,6 @@ export function servePictures(app: FastifyInstance, world: World) {
     if (!picture) return reply.code(404).send({ reason: 'There is no such picture' });
     return reply.type('image/svg+xml').header('Cache-Control', 'max-age=3600').send(picture);
   });
+  // The banner that a client shows until it has been sent others.
+  app.get('/retention/*', async (_request, reply) => reply.type('image/svg+xml').send(banner('welcome')));
 }

@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { AppModalHost } from '@/appModals/ModalHost';
+import { HeaderTooltip } from '@/components/Lobby/header/HeaderTooltip';
 import { isIOS } from '@/core/platformName';
 import { useAppSelector } from '@/core/store/hooks';
 import { GenericError } from '@/ui/dialogs/GenericError';
@@ -28,6 +29,7 @@ export function RootOverlays() {
         </Suspense>
       ) : null}
       <RootPexoModal />
+      <HeaderTooltip />
     </>
   );
 }

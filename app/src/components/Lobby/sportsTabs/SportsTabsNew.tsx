@@ -123,7 +123,14 @@ const styles = StyleSheet.create({
   shown: { borderBottomColor: colors.borderActiveTab },
   nameBox: { flexShrink: 1, marginLeft: 6 },
   name: { fontFamily: typography.fontFamily.medium, fontSize: 14 },
-  promotion: { position: 'absolute', top: '20%', left: 0, right: 0, alignItems: 'center' },
+  promotion: {
+    position: 'absolute',
+    top: '20%',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
   picture: {
     width: Resp({ sm: 91.5, md: 100.65, lg: 100.65 }),
     height: Resp({ sm: 19.5, md: 21.45, lg: 21.45 }),
