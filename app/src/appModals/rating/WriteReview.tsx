@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     borderColor: colors.borderGrayLighter4,
   },
   counter: { alignSelf: 'flex-end', marginTop: -6, fontSize: 12, color: colors.textGray },
-  buttons: { flexDirection: 'row', gap: 10 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
 });

@@ -28,7 +28,7 @@ export function RibbonTag({
           { borderBottomWidth: height, borderLeftWidth: SLANT * 2, borderBottomColor: color },
         ]}
       />
-      <Text numberOfLines={1} style={[styles.text, { lineHeight: height }]}>
+      <Text numberOfLines={1} style={[styles.text, { lineHeight: height + 1 }]}>
         {text}
       </Text>
     </View>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { getAccountBalance } from '@/core/actions/rootActions';
@@ -17,10 +17,13 @@ export function usePromoCash() {
   const flag = useAppSelector(({ root }) => root.promoCashEventFlag);
   const entry = useAppSelector((state) => selectZone(state, 'receivePromoCashZone'));
   const userName = useAppSelector(({ root }) => root.checkLoginResp.loginId);
+  const lastId = useRef<number | string>(undefined);
 
   useEffect(() => {
     if (isPlaystoreBuild || !flag) return;
-    const message = promoCashMessage(entry);
+    // The host and the client's own socket may both bring the same message.
+    const message = entry?.id === lastId.current ? undefined : promoCashMessage(entry);
+    lastId.current = entry?.id;
     const turnBack = () => dispatch({ type: ActionTypes.SET_PROMO_CASH_EVENT_FLAG });
     const isShown = message?.txnType === SHOW_PCE_OVERLAY;
     if (isShown || message?.txnType === UPDATE_PCE_BALANCE) void dispatch(getAccountBalance());

@@ -46,7 +46,7 @@ export function StatusLine({ match }: { match: MatchRecord }) {
 /** The status line at the card's foot, for the matches that don't show it between the teams. */
 export function LowerStatus({ match }: { match: MatchRecord }) {
   return hasCentralScore(match) ? null : (
-    <View style={styles.lower}>
+    <View style={[styles.lower, !!match.joinedContests && styles.aboveMarker]}>
       <StatusLine match={match} />
     </View>
   );
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
     height: LINE,
     justifyContent: 'center',
   },
+  aboveMarker: { bottom: 15 },
   text: {
     textAlign: 'center',
     fontFamily: typography.fontFamily.medium,
