@@ -21,12 +21,11 @@ export class Client {
     return this.page.goto(`${this.service.url}/app/${query}`);
   }
 
-  /** The number and the code, as a user enters them. */
+  /** The number and the code, as a user enters them; a whole code is sent by itself. */
   async logIn(mobile = '9000000001', code = '123456') {
     await this.page.getByTestId('reg_mobile_field').fill(mobile);
     await this.page.getByTestId('reg_btn').click();
     await this.page.getByTestId('otp_field').fill(code);
-    await this.page.getByTestId('id_confirm_btn').click();
   }
 
   async openLobby(query = '') {

@@ -7,7 +7,14 @@ import { root } from './install.mjs';
 export const flavour = process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE';
 
 const sources = ['public', 'app', 'kestrinauth', 'floating-action-bar', 'host'];
-const settings = ['app.json', 'package.json', 'babel.config.js', 'metro.config.js', 'package-lock.json', 'tsconfig.json'];
+const settings = [
+  'app.json',
+  'package.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  'tsconfig.json',
+];
 
 function* filesBelow(folder) {
   for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) =>

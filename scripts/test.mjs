@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { build } from './build.mjs';
 import { findChromium } from './chromium.mjs';
@@ -10,6 +10,7 @@ const chromium = findChromium();
 
 const results = path.join(root, '.cache', 'results');
 rmSync(results, { recursive: true, force: true });
+mkdirSync(results, { recursive: true });
 const counts = { passed: 0, failed: 0, skipped: 0 };
 
 /** Runs one check; its output is shown when it fails. */

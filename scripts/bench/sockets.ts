@@ -12,11 +12,14 @@ import { Ws } from '@/core/constants/Ws';
 import type { MatchRecord } from '@/core/records/matches';
 import { createAppStore } from '@/core/store/appStore';
 import { WebSocketBase } from '@/shell/services/sockets/WebSocketBase';
+import { ms, report } from './figure';
 
 const CUTS = 50;
 const PUSHES = 1000;
 const HEARTBEAT = 40;
 const LIVE_MATCHES = 1000;
+/** A tap that waits no longer than this feels answered at once. */
+const PATIENCE = 100;
 
 globalThis.WebSocket = NodeSocket as unknown as typeof WebSocket;
 // The client's own rules, with the waiting between them cut short.
@@ -72,8 +75,6 @@ async function cutAgainAndAgain(client: WebSocketBase, address: string) {
   }
   stop();
   return {
-    cuts: CUTS,
-    pushesHandled: handled.size,
     pushesHandledTwice: [...handled.values()].filter((times) => times > 1).length,
     openConnections: clients().length,
   };
@@ -85,7 +86,7 @@ async function fallSilent() {
   const start = performance.now();
   await connected(before + 1);
   isSilent = false;
-  return { heartbeatsUntilDeadSocketIsLeft: Math.floor((performance.now() - start) / HEARTBEAT) };
+  return { heartbeats: Math.floor((performance.now() - start) / HEARTBEAT) };
 }
 
 /** Scores for a thousand live matches, each into the store. The pushing side shares the measured thread. */
@@ -109,7 +110,7 @@ async function pushManyScores(client: WebSocketBase) {
   await wait(50);
   blocks.disable();
   stop();
-  return { pushesInASecond: handled, longestBlockMs: Math.round(blocks.max / 1e5) / 10 };
+  return { handled, longestBlock: blocks.max / 1e6 };
 }
 
 async function measure() {
@@ -117,13 +118,36 @@ async function measure() {
   const client = new WebSocketBase();
   client.init(address, 'session');
   await connected(1);
-  const figures = {
-    ...(await cutAgainAndAgain(client, address)),
-    ...(await fallSilent()),
-    ...(await pushManyScores(client)),
-  };
-  console.log(JSON.stringify(figures));
-  process.exit(figures.pushesHandledTwice ? 1 : 0);
+  const { pushesHandledTwice, openConnections } = await cutAgainAndAgain(client, address);
+  const { heartbeats } = await fallSilent();
+  const { handled, longestBlock } = await pushManyScores(client);
+  report([
+    {
+      figure: `Pushes handled twice after ${CUTS} cuts`,
+      value: String(pushesHandledTwice),
+      aim: '0',
+      isOk: pushesHandledTwice === 0,
+    },
+    {
+      figure: '  Connections left open',
+      value: String(openConnections),
+      aim: '1',
+      isOk: openConnections === 1,
+    },
+    {
+      figure: 'Heartbeats until a dead connection is left',
+      value: String(heartbeats),
+      aim: '2',
+      isOk: heartbeats <= 2,
+    },
+    {
+      figure: `${handled} scores in a second: longest block`,
+      value: ms(longestBlock),
+      aim: `≤ ${PATIENCE} ms`,
+      isOk: handled === PUSHES && longestBlock <= PATIENCE,
+    },
+  ]);
+  process.exit();
 }
 
 void measure();

@@ -5,6 +5,7 @@ import { leaderboardAnswers } from './leaderboards';
 import { loginAnswers } from './login';
 import { matchAnswers } from './matches';
 import { moneyAnswers } from './money';
+import { passAnswers } from './passes';
 import { sessionAnswers } from './session';
 import { teamAnswers } from './teams';
 import { userDataAnswers } from './userData';
@@ -17,6 +18,7 @@ export const operations: Record<string, AnyOperation | undefined> = {
   ...teamAnswers,
   ...leaderboardAnswers,
   ...moneyAnswers,
+  ...passAnswers,
   ...userDataAnswers,
   ...challengeAnswers,
 };

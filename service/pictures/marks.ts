@@ -97,7 +97,7 @@ export const seriesMark = (id: string, name: string) =>
       name.toUpperCase(),
       200,
       37,
-      34,
+      Math.min(34, 600 / name.length),
       seriesColours[id[0] ?? ''] ?? palette.navy,
       'text-anchor="middle" font-style="italic"',
     ),

@@ -1,10 +1,4 @@
-declare const __DEV__: boolean;
-
-/** Lines of the log go nowhere; in a release neither do warnings and errors. */
+/** Lines of the log go nowhere; warnings and errors stay. */
 export function silenceConsoleLog() {
-  const silence = () => {};
-  console.log = silence;
-  if (__DEV__) return;
-  console.warn = silence;
-  console.error = silence;
+  console.log = () => {};
 }

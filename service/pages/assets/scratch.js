@@ -17,6 +17,7 @@ paint.fillStyle = '#ffffffcc';
 paint.font = '700 17px Roboto, Arial, sans-serif';
 paint.textAlign = 'center';
 paint.fillText('Scratch here', 115, 121);
+paint.fillStyle = '#000';
 
 const cleared = () => {
   const { data } = paint.getImageData(0, 0, 230, 230);

@@ -20,6 +20,7 @@ export function RootNavigation() {
     NavigationService.setTopLevelNavigator(navigator);
     const carromButtonHMSValue = appStore.getState().allHMSData.attributes?.carromButton;
     Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_LOAD_OF_LOBBY, { carromButtonHMSValue });
+    Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_MAIN_TAB_SCREEN_LOADED);
     return () => NavigationService.setTopLevelNavigator(null);
   }, [navigator]);
 

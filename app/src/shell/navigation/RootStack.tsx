@@ -2,24 +2,18 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { type ReactNode, Suspense, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { useState } from 'react';
 import { HeaderRight } from '@/components/Lobby/header/HeaderRight';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import { useAppSelector } from '@/core/store/hooks';
-import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { colors } from '@/ui/theme/LegacyTheme';
 import { MainTabbar } from './MainTabbar';
 import { RootHeader } from './RootHeader';
 import { RouteFollower } from './RouteFollower';
 import { type RouteHeader, rootRoutes } from './rootRoutes';
 import type { MainTabbarParams, RootRoute, RootStackParams } from './rootStackParams';
+import { untilLoaded } from './untilLoaded';
 
 const Stack = createNativeStackNavigator<RootStackParams>();
-
-const untilLoaded = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={<View style={{ flex: 1, backgroundColor: colors.bgWhite }} />}>{children}</Suspense>
-);
 
 function headerOptions(header: RouteHeader = {}, isLeftAligned: boolean): NativeStackNavigationOptions {
   return {
@@ -52,9 +46,6 @@ function useTabbarParams(): MainTabbarParams {
 export function RootStack() {
   const [isLeftAligned] = useState(() => SplitTest.showPerksOrCoinsInfo());
   const tabbarParams = useTabbarParams();
-  useEffect(() => {
-    Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_MAIN_TAB_SCREEN_LOADED);
-  }, []);
   return (
     <Stack.Navigator
       initialRouteName="MainTabbar"

@@ -22,6 +22,22 @@ export const rootRoutes: Partial<Record<RootRoute, Route>> = {
   Home: {
     screen: screen(async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen),
   },
+  More: { screen: screen(async () => (await import('@/web/more/MoreMenuScreen')).MoreMenuScreen) },
+  MoreMenuWebView: {
+    screen: screen(async () => (await import('@/web/pages/MoreMenuWebView')).MoreMenuWebView),
+  },
+  ExpertAdviceWebView: {
+    screen: screen(async () => (await import('@/web/pages/ExpertAdviceWebView')).ExpertAdviceWebView),
+  },
+  PromotionsWebView: {
+    screen: screen(async () => (await import('@/web/pages/PromotionsWebView')).PromotionsWebView),
+  },
+  VideoLibraryWebView: {
+    screen: screen(async () => (await import('@/web/pages/VideoLibraryWebView')).VideoLibraryWebView),
+  },
+  MoreMenuTicketsView: {
+    screen: screen(async () => (await import('@/web/pages/tickets/MoreMenuTicketsView')).MoreMenuTicketsView),
+  },
   UpdatePage: {
     screen: screen(async () => (await import('@/ui/ota/UpdatePage')).UpdatePage),
     header: { title: 'App Update', isLeftAligned: true },

@@ -4,10 +4,23 @@ import { screen } from './rootRoutes';
 
 export type TabRoute = { name: string; screen: ComponentType<object> };
 
-const lobby: TabRoute = {
-  name: 'MatchCenter',
-  screen: screen(async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen),
+export const loadLobby = async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen;
+
+const lobby: TabRoute = { name: 'MatchCenter', screen: screen(loadLobby) };
+
+const videos: TabRoute = {
+  name: 'VideoLibraryWebView',
+  screen: screen(async () => (await import('@/web/pages/VideoLibraryWebView')).VideoLibraryWebView),
+};
+const promotions: TabRoute = {
+  name: 'PromotionsWebView',
+  screen: screen(async () => (await import('@/web/pages/PromotionsWebView')).PromotionsWebView),
+};
+const more: TabRoute = {
+  name: 'More',
+  screen: screen(async () => (await import('@/web/more/MoreMenuScreen')).MoreMenuScreen),
 };
 
 /** The tabs that exist, in their order on this platform. */
-export const tabRoutes = (): TabRoute[] => (isIOS() ? [lobby] : [lobby]);
+export const tabRoutes = (): TabRoute[] =>
+  isIOS() ? [lobby, videos, promotions, more] : [lobby, promotions, more];

@@ -1,48 +1,48 @@
-import { useEffect, useState } from 'react';
-import { appStore } from '@/core/store/appStore';
-import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
+import { useEffect } from 'react';
 import { publishLogout } from '@/shell/services/endSession';
 import { LoadingSkeleton } from '@/ui/common/LoadingSkeleton';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { RootNavigation } from '../navigation/RootNavigation';
 import { RootOverlays } from './RootOverlays';
-import { takeConfiguration } from './takeConfiguration';
+import { useAppUpgrade } from './upgrade/useAppUpgrade';
+import { useAddCashDetails } from './useAddCashDetails';
 import { useAppEvents } from './useAppEvents';
 import { useChallengeMessages } from './useChallengeMessages';
+import { useConfiguration } from './useConfiguration';
 import { useEventOverlay } from './useEventOverlay';
+import { type HubInputs, useHubInputs } from './useHubInputs';
 import { useMainSocket } from './useMainSocket';
 import { usePromoCash } from './usePromoCash';
 import { useRatingPrompt } from './useRatingPrompt';
 
-type Props = { configDataString: string; logout: (isTQLogout?: boolean) => void };
+type Props = HubInputs & { configDataString: string; logout: (isTQLogout?: boolean) => void };
 
 /** The client of a logged-in user: their configuration first, then the screens and what lies over them. */
-export function LoggedInRoot({ configDataString, logout }: Props) {
-  const [intake, setIntake] = useState<'loading' | 'ready' | 'failed'>('loading');
-
-  const start = () => setIntake(takeConfiguration(configDataString, appStore) ? 'ready' : 'failed');
+export function LoggedInRoot({ configDataString, logout, ...hub }: Props) {
+  const configuration = useConfiguration(configDataString);
   useEffect(() => {
     publishLogout(logout);
-    start();
-    return () => {
-      DeepLinkManager.resetDeeplinkData();
-      publishLogout(null);
-    };
-  }, []);
+    return () => publishLogout(null);
+  }, [logout]);
 
+  const upgrade = useAppUpgrade();
   useAppEvents();
+  useAddCashDetails();
   useRatingPrompt();
+  useHubInputs(hub);
   useMainSocket();
   usePromoCash();
   useEventOverlay();
   useChallengeMessages();
 
-  if (intake === 'loading') return <LoadingSkeleton />;
-  if (intake === 'failed') return <ScreenError errorMessage="Something went wrong" onPress={start} />;
+  if (configuration.failure) {
+    return <ScreenError errorMessage={configuration.failure} onPress={configuration.start} />;
+  }
+  if (!configuration.isReady) return <LoadingSkeleton />;
   return (
     <>
       <RootNavigation />
-      <RootOverlays />
+      <RootOverlays {...upgrade} />
     </>
   );
 }

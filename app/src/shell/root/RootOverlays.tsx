@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { type ComponentProps, lazy, Suspense } from 'react';
 import { AppModalHost } from '@/appModals/ModalHost';
 import { HeaderTooltip } from '@/components/Lobby/header/HeaderTooltip';
 import { isIOS } from '@/core/platformName';
@@ -14,11 +14,11 @@ const PokerAlertModal = lazy(async () => ({
 }));
 
 /** What lies over every screen, from the bottom up. */
-export function RootOverlays() {
+export function RootOverlays(upgrade: ComponentProps<typeof Launcher>) {
   const pokerModalsData = useAppSelector(({ root }) => root.pokerModalsData);
   return (
     <>
-      <Launcher isAppUpgrade={false} isAppUpgradeApiCompleted={false} />
+      <Launcher {...upgrade} />
       <GenericError />
       {isIOS() ? <LocationError /> : null}
       <AppModalHost />

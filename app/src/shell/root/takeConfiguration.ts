@@ -30,22 +30,26 @@ function overrideConstants(appConfigs: AppConfigs) {
 
 /**
  * Starts everything that a logged-in user needs, in the order in which it is needed: addresses before the
- * socket, analytics before the first event, links last. False when the text cannot be used.
+ * socket, analytics before the first event, links last. Gives the reason when the text cannot be used.
  */
-export function takeConfiguration(configString: string, store: StoreAccess): boolean {
+export function takeConfiguration(
+  configString: string,
+  store: StoreAccess,
+  onFeaturesSettled: () => void,
+): string | null {
   const configuration = parseSecretJSON<HandOver>(configString);
-  if (!configuration) return false;
+  if (!configuration) return 'Something went wrong';
   const { ssid, zkData, userParams, appFlavor = '', deeplinkData } = configuration;
   const { dispatch } = store;
 
   startCrashReports(configuration);
-  void HmsManager.getAllHMSData();
+  void HmsManager.getAllHMSData().then(onFeaturesSettled);
   dispatch(setConfigData(configuration));
   if (zkData?.apiUrls) {
     try {
       UrlRegistry.setUrls(zkData.apiUrls);
-    } catch {
-      return false;
+    } catch (error) {
+      return (error as Error).message;
     }
     WebSocketEventWrapper.init(UrlRegistry.urls.ws, ssid ?? '');
   }
@@ -57,5 +61,5 @@ export function takeConfiguration(configString: string, store: StoreAccess): boo
   Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_APP_OPENED_INITIATOR);
   void dispatch(getVipInfo());
   DeepLinkManager.initialize({ store, errorToast, deeplinkData, userId: userParams?.userId });
-  return true;
+  return null;
 }

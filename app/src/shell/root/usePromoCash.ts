@@ -22,7 +22,8 @@ export function usePromoCash() {
   useEffect(() => {
     if (isPlaystoreBuild || !flag) return;
     // The host and the client's own socket may both bring the same message.
-    const message = entry?.id === lastId.current ? undefined : promoCashMessage(entry);
+    const isRepeated = entry?.id !== undefined && entry.id === lastId.current;
+    const message = isRepeated ? undefined : promoCashMessage(entry);
     lastId.current = entry?.id;
     const turnBack = () => dispatch({ type: ActionTypes.SET_PROMO_CASH_EVENT_FLAG });
     const isShown = message?.txnType === SHOW_PCE_OVERLAY;

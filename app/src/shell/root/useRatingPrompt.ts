@@ -10,6 +10,8 @@ import { selectZone } from '@/core/store/selectors/notifier';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
 
+type Rating = Parameters<typeof ApiWrapper.Api.sendAppRateEventToEds>[0]['rating'];
+
 /** An iPhone's user is asked for a rating when the service sends the wish for one. */
 export function useRatingPrompt() {
   const dispatch = useAppDispatch();
@@ -22,10 +24,10 @@ export function useRatingPrompt() {
       dispatch(removeModalFromQueue(ModalTypes.Rating));
       return;
     }
-    const sendEventToEds = (rating: number) =>
+    const sendEventToEds = (rating: Rating) =>
       void ApiWrapper.Api.sendAppRateEventToEds({
         rating,
-        userId,
+        userId: userId ?? '',
         eventType: EventNames.APP_RATE_EVENT_EDS,
         appVersion: DeviceInfo.getInfo().appVersion,
       });

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { LoggedInRoot } from '@/shell/root/LoggedInRoot';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { loadLobby } from '../navigation/tabRoutes';
 import { authCallbacks, authValues } from './authScreenProps';
 import { StartupController } from './StartupController';
 
@@ -29,6 +30,11 @@ export function StartupContainer() {
     return () => controller.stop();
   }, [controller]);
 
+  // The login waits for the service now, so the lobby's code can come meanwhile.
+  useEffect(() => {
+    if (state.isLoaded) loadLobby().catch(() => {});
+  }, [state.isLoaded]);
+
   useEffect(() => {
     const isSignedIn = appleAuthCompleteData && Object.keys(appleAuthCompleteData).length > 0;
     if (isSignedIn) eventEmitter.emit('appleAuthCompletion', appleAuthCompleteData);
@@ -43,7 +49,7 @@ export function StartupContainer() {
   }, [tqLogout, controller]);
 
   if (state.failure) return <ScreenError errorMessage={state.failure} onPress={controller.retry} />;
-  if (!areExperimentsKnown) return <View />;
+  if (!areExperimentsKnown || state.isLeaving) return <View />;
   if (state.isRootStack) {
     return <LoggedInRoot configDataString={state.configDataString} logout={controller.logout} />;
   }

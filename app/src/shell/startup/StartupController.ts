@@ -2,6 +2,7 @@ import { ActionTypes } from '@/core/actions/ActionTypes';
 import {
   getAccountBalance,
   getVBEExperimentData,
+  resetStore,
   setCheckLoginResponse,
   setInitNotifier,
   setTQLogout,
@@ -12,11 +13,8 @@ import { DEFAULT_HOST_URL } from '@/core/constants/buildSettings';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { RuntimePermissionEnum } from '@/core/constants/RuntimePermissionEnum';
 import { VBEFeatureList } from '@/core/constants/VBEFeatureList';
-import { Ws } from '@/core/constants/Ws';
-import { getChannelId } from '@/core/helpers/CommonUtils';
 import { getConfigData, isDowntime } from '@/core/helpers/LoginReg';
 import { parseSecretJSON } from '@/core/helpers/parseSecretJSON';
-import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
 import { isAndroid, platformName } from '@/core/platformName';
 import type { ZkConfig, ZkData } from '@/core/records/configuration';
 import type { CheckLoginResponse } from '@/core/records/login';
@@ -26,12 +24,14 @@ import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import { forgetPendingWork, forgetUser } from '@/shell/services/endSession';
 import { hostRequest, tellHost } from '@/shell/services/native/hostRequest';
-import { notifierEventWrapper, WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import { apiHostOf } from './apiHostOf';
 import { apiSettings } from './apiSettings';
 import { attributionSettings } from './attributionSettings';
+import { readDocument, readPictures } from './readDocument';
 import { startImageCaching } from './startImageCaching';
 import { initialStartupState, type StartupState } from './startupState';
+import { closeSockets, listenToZones, startMainSocket, startNotifier } from './userSockets';
+import { withinTime } from './withinTime';
 
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
 
@@ -40,14 +40,16 @@ const OFFLINE = 'Please connect to the Internet and try again';
 const EXPERIMENTS_TIMEOUT = 15_000;
 const SERVER_LOGOUT_TIMEOUT = 2_000;
 
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
 /** Starts the client, hands a logged-in user over to the root, and takes them back out. */
 export class StartupController {
   private state: StartupState = initialStartupState;
   private readonly watchers = new Set<() => void>();
-  private stopNotifierZones: (() => void) | null = null;
+  private stopZones: (() => void) | null = null;
   private hostUrl = DEFAULT_HOST_URL;
+  private user: CheckLoginResponse | null = null;
+  /** Counts hand-overs and logouts: the host's answer to one counts only while nothing has followed it. */
+  private turn = 0;
+  private isLoggingOut = false;
 
   constructor(private readonly store: StoreAccess) {}
 
@@ -65,20 +67,16 @@ export class StartupController {
 
   async start() {
     const answer = await hostRequest('DECIDE_SWITCH', '');
-    const [switchFlag, tqLogoutFlag, userAgent, configText, loginText, hostUrl] = answer.ok
-      ? answer.values
-      : [];
-    if (switchFlag || tqLogoutFlag) {
-      return this.startFromSibling(configText, loginText, !!tqLogoutFlag, String(userAgent ?? ''));
-    }
+    const [switchFlag, tqLogoutFlag, agent, config, login, hostUrl] = answer.ok ? answer.values : [];
     this.hostUrl = String(hostUrl || DEFAULT_HOST_URL);
-    this.update({ userAgent: String(userAgent || `lumbrel ${platformName()}`) });
+    this.update({ userAgent: String(agent || `lumbrel ${platformName()}`) });
+    if (switchFlag || tqLogoutFlag) return this.startFromSibling(config, login, !!tqLogoutFlag);
     return this.startNormally();
   }
 
   stop() {
-    this.stopNotifierZones?.();
-    this.stopNotifierZones = null;
+    this.stopZones?.();
+    this.stopZones = null;
   }
 
   /** The user asked to try again after a failed start. */
@@ -87,17 +85,19 @@ export class StartupController {
     return this.startNormally();
   };
 
-  private async startFromSibling(config: unknown, login: unknown, isTQLogout: boolean, userAgent: string) {
+  private async startFromSibling(config: unknown, login: unknown, isTQLogout: boolean) {
     tellHost('LOAD_SO_FILE');
     const zkData = parseSecretJSON<ZkData>(config);
-    if (!zkData?.apiUrls) return this.update({ failure: GENERIC_FAILURE });
     try {
+      if (!zkData?.apiUrls) throw new Error(GENERIC_FAILURE);
       UrlRegistry.setUrls(zkData.apiUrls);
     } catch (error) {
+      // Trying again takes the normal road, which would log in whoever the sibling has just logged out.
+      if (isTQLogout) await forgetUser();
       return this.fail(error);
     }
     const { apis = '', alternateApis = '', taxonomyAPI = '' } = zkData.apiUrls;
-    ApiWrapper.registerApp(apiSettings(userAgent, apis, alternateApis));
+    ApiWrapper.registerApp(apiSettings(this.state.userAgent ?? '', apis, alternateApis));
     this.update({
       zkData,
       hostName: apis,
@@ -105,7 +105,6 @@ export class StartupController {
       OTPTimeout: zkData.OTPTimeout,
       isLoaded: true,
       isNAEInitialized: true,
-      userAgent,
     });
     void this.fetchVBEData();
     Taxonomy.initializeTaxonomy(this.store, DeviceInfo, taxonomyAPI);
@@ -121,28 +120,20 @@ export class StartupController {
     void this.fetchVBEData();
     try {
       const reply = await configuration;
-      if (isDowntime(reply)) return tellHost('DOWNTIME');
-      this.takeDocument(reply.data);
+      if (isDowntime(reply)) tellHost('DOWNTIME');
+      else this.takeDocument(reply.data);
     } catch (error) {
       this.fail(error);
     }
   }
 
-  private takeDocument(document: ZkConfig) {
-    const zkData = document?.fantasyAppConfig;
-    if (!zkData) return this.update({ failure: GENERIC_FAILURE });
-    this.update({
-      zkData,
-      lumbrelTermsUrl: document.lumbrelTermsUrl,
-      lumbrelPrivacyUrl: document.lumbrelPrivacyUrl,
-      facebookLocationSwitch: document.FacebookLocationSwitch,
-      registrationLocationSwitch: document.RegistrationLocationSwitch,
-      loginLocationSwitch: document.LoginLocationSwitch,
-      edsNotifierUrl: isAndroid()
-        ? document.serverUrls?.edsNotifierUrl
-        : document.versionBasedConfig?.data?.serverUrls?.default?.edsURL,
-    });
+  private takeDocument(document: ZkConfig | null | undefined) {
+    if (!document || typeof document !== 'object') throw new Error(GENERIC_FAILURE);
+    this.update(readDocument(document));
     tellHost('INIT_ZK_N_LOAD_SO', document);
+    const zkData = document.fantasyAppConfig;
+    if (!zkData) throw new Error(GENERIC_FAILURE);
+    this.update({ zkData });
     void startImageCaching(document.loginImageUrl, AsyncKeys.LOGIN_IMAGE_URL, 'login.png');
     void startImageCaching(document.splashImageUrl, AsyncKeys.SPLASH_IMAGE_URL, 'splash.png');
     void startImageCaching(zkData.vpxLogoUrl, AsyncKeys.LOGO_IMAGE_URL, 'vpxlogo.png');
@@ -152,11 +143,7 @@ export class StartupController {
       this.update({ hostName: apis, altHostName: alternateApis, OTPTimeout: zkData.OTPTimeout });
       Taxonomy.initializeTaxonomy(this.store, DeviceInfo, taxonomyAPI ?? '');
     }
-    this.update({
-      t20IconUrl: zkData.t20IconUrl,
-      vpxLogoUrl: zkData.vpxLogoUrl,
-      loginFBCtaVisiblity: zkData.appConfigs?.loginFBCTAVisible ?? true,
-    });
+    this.update(readPictures(zkData));
     void this.askForLocation();
     void hostRequest('INIT_ATTRIBUTION', attributionSettings(document)).then(() =>
       this.update({ isNAEInitialized: true }),
@@ -164,19 +151,14 @@ export class StartupController {
   }
 
   private async askForLocation() {
-    if (isAndroid()) {
-      await hostRequest('PERMISSION', {
-        permissionType: PEMISSION_TYPE.LOCATION,
-        originId: ORIGIN_IDS.VPX_SPLASH,
-      });
-    }
+    const permission = { permissionType: PEMISSION_TYPE.LOCATION, originId: ORIGIN_IDS.VPX_SPLASH };
+    if (isAndroid()) await hostRequest('PERMISSION', permission);
     this.update({ isLoaded: true });
   }
 
   private fail(error: unknown) {
-    const message =
-      error instanceof Error ? error.message : String((error as { errorMessage?: string })?.errorMessage);
-    this.update({ failure: message.includes('Network') ? OFFLINE : message || GENERIC_FAILURE });
+    const message = (error instanceof Error && error.message) || GENERIC_FAILURE;
+    this.update({ failure: message.includes('Network') ? OFFLINE : message });
   }
 
   /** Nothing is drawn before the experiments are known; an empty or late answer counts as none assigned. */
@@ -187,20 +169,25 @@ export class StartupController {
       requestMap: { app_version: appVersion },
       featureList: VBEFeatureList.list,
     });
-    await Promise.race([this.store.dispatch(request), pause(EXPERIMENTS_TIMEOUT)]);
+    await withinTime(this.store.dispatch(request), EXPERIMENTS_TIMEOUT);
     if (!this.store.getState().root.VBEExperimentDataFetched) {
       this.store.dispatch({ type: ActionTypes.SET_VBE_EXPERIMENT_DATA, payload: {} });
     }
   };
 
   navigateToLobby = async (checkLogin: CheckLoginResponse) => {
-    this.listenEDSNotifier();
+    if (this.isLoggingOut) return;
+    this.turn += 1;
+    const mine = this.turn;
+    if (!isPlaystoreBuild) this.stopZones ??= listenToZones(this.store);
     this.store.dispatch(setCheckLoginResponse(checkLogin));
     const { userId, mobile, isCashPlayer } = checkLogin;
     const answer = await hostRequest('PROCESS_DEEP_LINK', { userId, mobile, isCashPlayer });
+    if (mine !== this.turn) return;
     const [link, , flavour] = answer.ok ? answer.values : [];
-    const { zkData, userAgent } = this.state;
-    const deeplinkData = parseSecretJSON<Record<string, unknown>>(link) ?? {};
+    const { zkData, userAgent, edsNotifierUrl } = this.state;
+    const deeplinkData = parseSecretJSON<Record<string, unknown>>(link);
+    this.user = checkLogin;
     this.update({
       configDataString: getConfigData(
         checkLogin,
@@ -212,59 +199,52 @@ export class StartupController {
       ),
       isRootStack: true,
     });
-    this.initNotifier();
+    startNotifier(checkLogin, edsNotifierUrl);
   };
 
   /** Asked by the host when it has a connection again. */
   reconnect() {
+    const { checkLoginResp } = this.store.getState().root;
     void this.store.dispatch(getAccountBalance());
-    this.startMainSocket();
-    this.initNotifier();
+    startMainSocket(checkLoginResp);
+    startNotifier(checkLoginResp, this.state.edsNotifierUrl);
     this.store.dispatch(setInitNotifier(false));
   }
 
-  private startMainSocket() {
-    const { checkLoginResp } = this.store.getState().root;
-    const address = UrlRegistry.urls.ws;
-    if (address && checkLoginResp?.ssid) WebSocketEventWrapper.init(address, checkLoginResp.ssid);
-  }
-
-  private initNotifier() {
-    if (isPlaystoreBuild) return;
-    const { checkLoginResp } = this.store.getState().root;
-    const address = checkLoginResp?.edsNotifierUrl || this.state.edsNotifierUrl;
-    if (!address || !checkLoginResp?.ssid) return;
-    notifierEventWrapper.init(
-      address,
-      checkLoginResp.ssid,
-      checkLoginResp.userId,
-      getChannelId(platformName()),
-    );
-  }
-
-  private listenEDSNotifier() {
-    if (isPlaystoreBuild || this.stopNotifierZones) return;
-    this.stopNotifierZones = notifierEventWrapper.listen(Ws.EVENTS.NOTI_ZONES, (message) =>
-      handleNotifierMessage({ ...message, OS: platformName() }, this.store.dispatch),
-    );
-  }
-
   logout = async (isTQLogout = false) => {
-    notifierEventWrapper.disconnectSockets(true);
-    WebSocketEventWrapper.disconnectSockets(true);
+    if (this.isLoggingOut) return;
+    this.isLoggingOut = true;
+    this.turn += 1;
+    closeSockets();
+    // Most callers have emptied the store: until the host has answered, nothing may be drawn from it.
+    this.update({ isLeaving: !this.store.getState().root.VBEExperimentDataFetched });
     const answer = await hostRequest('REMOVE_LOGGED_IN_DATA', '');
-    if (answer.ok) {
-      await Promise.race([ApiWrapper.Api.logout(), pause(SERVER_LOGOUT_TIMEOUT)]);
-      if (isTQLogout) {
-        this.store.dispatch({ type: ActionTypes.RESET_STORE });
-        forgetPendingWork(this.store.dispatch);
-      }
-      this.update({ isRootStack: false, hasLoggedOutOnce: true, isTQLogout });
-    } else if (this.store.getState().root.VBEExperimentDataFetched) {
-      this.startMainSocket();
-    }
+    if (answer.ok) await this.leave(isTQLogout);
+    else this.stay();
+    this.isLoggingOut = false;
+    this.update({ isLeaving: false });
     await this.fetchVBEData();
   };
+
+  private async leave(isTQLogout: boolean) {
+    this.user = null;
+    if (isTQLogout) {
+      this.update({ isLeaving: true });
+      this.store.dispatch(resetStore());
+      forgetPendingWork(this.store.dispatch);
+    }
+    // The sibling may end the session before the client has registered.
+    if (ApiWrapper.Api) await withinTime(ApiWrapper.Api.logout(), SERVER_LOGOUT_TIMEOUT);
+    this.update({ isRootStack: false, hasLoggedOutOnce: true, isTQLogout });
+  }
+
+  /** The host keeps the session, so its user gets back what the logout has already taken. */
+  private stay() {
+    if (!this.user) return;
+    this.store.dispatch(setCheckLoginResponse(this.user));
+    startMainSocket(this.user);
+    startNotifier(this.user, this.state.edsNotifierUrl);
+  }
 
   /** The sibling app ended the session that both share. */
   async tqLogout() {

@@ -4,6 +4,8 @@ import type { ZkData } from '@/core/records/configuration';
 export type StartupState = {
   isLoaded: boolean;
   isRootStack: boolean;
+  /** A logout runs, and the store no longer holds the user. */
+  isLeaving: boolean;
   configDataString: string;
   naeData: Record<string, unknown>;
   hostName: string;
@@ -30,6 +32,7 @@ export type StartupState = {
 export const initialStartupState: StartupState = {
   isLoaded: false,
   isRootStack: false,
+  isLeaving: false,
   configDataString: '',
   naeData: {},
   hostName: '',

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { updateOTASyncStatus } from '@/core/actions/otaActions';
 import { setConfigData, setNavigation } from '@/core/actions/rootActions';
-import { createAppStore } from '@/core/store/appStore';
+import { type AppStore, createAppStore } from '@/core/store/appStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { hostUpdater } from './hostUpdater';
 import { Launcher } from './Launcher';
@@ -83,7 +83,7 @@ test('restarts are forbidden before the first byte comes, until the user agrees'
 });
 
 test('the restart is offered once, and never beside an upgrade, on the update page or silently', async () => {
-  const offers = (store: ReturnType<typeof createAppStore>) => store.getState().appModals.modals.length;
+  const offers = (store: AppStore) => store.getState().appModals.modals.length;
   const silent = await launch({ ...config, isSilentUpdate: true });
   await silent.report(SYNC_STATUS.UPDATE_INSTALLED);
   const onPage = await launch(config, clear, 'UpdatePage');

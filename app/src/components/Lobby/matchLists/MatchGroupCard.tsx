@@ -3,6 +3,7 @@ import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { NextExpertStrip } from '../matchTile/NextExpertStrip';
 import { TILE_GAP } from '../matchTile/tileGeometry';
+import { groupTitle } from './groupTitle';
 import { MatchTileRow } from './MatchTileRow';
 import { MoreMatchesButton } from './MoreMatchesButton';
 import type { MatchGroup } from './matchRows';
@@ -14,9 +15,6 @@ type MatchGroupCardProps = {
   onToggle: () => void;
   openPWCModal: () => void;
 };
-
-export const groupTitle = ({ groupName, mains }: MatchGroup) =>
-  `${groupName ? `${groupName} - ` : ''}${mains[0]?.seriesDname ?? ''}`;
 
 /** Matches whose contests are won together, with the match that stands for them all at the end. */
 export function MatchGroupCard({ group, isOpen, onToggle, openPWCModal }: MatchGroupCardProps) {

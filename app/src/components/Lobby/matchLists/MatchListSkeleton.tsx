@@ -33,7 +33,7 @@ export function MatchListSkeleton() {
 const bar = { borderRadius: 4, backgroundColor: colors.bgGrayLighter5 };
 
 const styles = StyleSheet.create({
-  area: { flex: 1, overflow: 'hidden', paddingHorizontal: 10, paddingTop: 3 },
+  area: { flex: 1, overflow: 'hidden', paddingHorizontal: 10, paddingTop: 5 },
   tile: {
     height: TILE_HEIGHT,
     marginBottom: TILE_GAP,

@@ -25,14 +25,15 @@ export const cardsOf = (zone: readonly NicZoneItem[] | undefined, tab: number, s
   (zone ?? []).filter(({ tabofDisplay, sportsType }) => tabofDisplay === tab && sportsType?.includes(sport));
 
 /**
- * Upcoming matches keep the order of the service. A group may still name a match that has gone live, and
- * its main match may stand in the list without its group: neither leaves anything to draw.
+ * Upcoming matches keep the order of the service, and cards come only among matches. A group may still name
+ * a match that has gone live, or its main match stand in the list without it: neither leaves anything to draw.
  */
 export function upcomingRows(
   matches: readonly MatchRecord[],
   groups: readonly MatchGroupInfo[] | undefined,
   cards: readonly NicZoneItem[],
 ): MatchListRow[] {
+  if (!matches.length) return [];
   const rows = getFinalMatchData(matches, groups).flatMap((entry): (MatchPlace | GroupRow)[] => {
     if (!('isGroup' in entry)) return [{ matchId: entry.matchId, isJoined: entry.isJoined }];
     const { groupId, groupName, initialMatchData, moreMatchData, megaCardData: mains } = entry;
@@ -45,7 +46,7 @@ export function upcomingRows(
 
 /** Live and completed matches: the user's own come first, also before a card that stood above them. */
 export const startedRows = (places: readonly MatchPlace[], cards: readonly NicZoneItem[]) =>
-  getMatchlistByJoinedFlag(insertZoneCards(places, cards));
+  places.length ? getMatchlistByJoinedFlag(insertZoneCards(places, cards)) : [];
 
 export function rowKey(row: MatchListRow): string {
   if ('card' in row) return `card-${row.card.indexofdisplay}`;

@@ -49,8 +49,11 @@ const HEIGHT = 30;
 
 /** Also what the skeleton draws in its place. */
 export const MATCH_TAB_BAR = StyleSheet.create({
-  bar: { paddingHorizontal: 10, paddingVertical: 7 },
+  bar: { paddingVertical: 10 },
+  // Leaves room for the leaderboard badges at the screen's edge.
   tabs: {
+    alignSelf: 'center',
+    width: '80%',
     height: HEIGHT,
     flexDirection: 'row',
     borderRadius: HEIGHT / 2,

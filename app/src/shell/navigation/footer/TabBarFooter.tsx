@@ -1,23 +1,33 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Screen } from '@/core/constants/Screen';
 import { useAppSelector } from '@/core/store/hooks';
 import { colors } from '@/ui/theme/LegacyTheme';
 import type { MainTabbarParams } from '../rootStackParams';
 import { ClubUpgradeTooltip } from './ClubUpgradeTooltip';
-import { footerButtons } from './footerButtons';
+import { type FooterButton, footerButtons } from './footerButtons';
 import { reportTabPress } from './reportTabPress';
 import { TabElement } from './TabElement';
+import { useCarromGate } from './useCarromGate';
+import { usePokerLaunch } from './usePokerLaunch';
 
 type Props = BottomTabBarProps & { tabbarParams: MainTabbarParams };
 
 export function TabBarFooter({ state, navigation, tabbarParams }: Props) {
   const { bottom } = useSafeAreaInsets();
   const attributes = useAppSelector(({ allHMSData }) => allHMSData.attributes);
-  const [routeNames] = useState(() => state.routes.map(({ name }) => name));
+  const openCarrom = useCarromGate();
+  const launchPoker = usePokerLaunch();
   const activeRoute = state.routes[state.index]?.name;
-  const buttons = footerButtons({ routeNames, attributes, tabbarParams });
+  const buttons = footerButtons({ routeNames: state.routeNames, attributes, tabbarParams });
+
+  const press = ({ navigateTo }: FooterButton) => {
+    if (!navigateTo) return void launchPoker();
+    reportTabPress(navigateTo);
+    if (navigateTo === Screen.CARROM_LOBBY) openCarrom();
+    else navigation.navigate(navigateTo);
+  };
 
   return (
     <View style={[styles.footer, { paddingBottom: bottom }]}>
@@ -27,10 +37,7 @@ export function TabBarFooter({ state, navigation, tabbarParams }: Props) {
           key={button.title}
           {...button}
           isActive={button.navigateTo === activeRoute}
-          onPress={() => {
-            reportTabPress(button.navigateTo);
-            navigation.navigate(button.navigateTo);
-          }}
+          onPress={() => press(button)}
         />
       ))}
     </View>

@@ -7,29 +7,38 @@ import type { FooterButton } from './footerButtons';
 type Props = FooterButton & { isActive: boolean; onPress: () => void; disabled?: boolean };
 
 /** One button of the footer: icon, title, and a line under the tab that is shown. */
-export function TabElement({ index, title, icon, remote, isActive, onPress, disabled }: Props) {
+export function TabElement({ index, title, navigateTo, icon, remote, isActive, onPress, disabled }: Props) {
+  const isTab = !!navigateTo;
   return (
     <Pressable
       {...setTestIdPlatform(`main-tab-${index + 1}`, title)}
-      role="tab"
-      aria-selected={isActive}
+      role={isTab ? 'tab' : 'button'}
+      aria-selected={isTab ? isActive : undefined}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.button, !isTab && styles.launcher, pressed && styles.pressed]}
     >
       {remote ? (
         <Image source={isActive ? remote.active : remote.plain} style={styles.remote} contentFit="contain" />
       ) : (
-        <FooterIcon name={icon} isActive={isActive} />
+        <FooterIcon name={icon} isActive={isActive} size={isTab ? undefined : 34} />
       )}
-      <Text style={styles.title}>{title}</Text>
-      <View style={[styles.line, isActive && styles.activeLine]} />
+      <Text style={[styles.title, !isTab && styles.launcherTitle]}>{title}</Text>
+      {isTab ? <View style={[styles.line, isActive && styles.activeLine]} /> : null}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   button: { flex: 1, height: 45.5, alignItems: 'center', justifyContent: 'center' },
+  launcher: {
+    flexGrow: 0,
+    flexBasis: 74,
+    height: 60,
+    marginTop: -14.5,
+    borderRadius: 35,
+    backgroundColor: '#F9F5F5',
+  },
   pressed: { opacity: 0.6 },
   remote: { width: 28.5, height: 21.5 },
   title: {
@@ -40,6 +49,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: '#333333',
   },
+  launcherTitle: { marginTop: 0, fontWeight: 'bold' },
   line: { position: 'absolute', bottom: 0, width: 40, height: 3 },
   activeLine: { backgroundColor: '#C23A2B' },
 });

@@ -8,7 +8,8 @@ export type FooterButton = {
   /** The position of the button's tab on this platform, whether or not the tabs before it are drawn. */
   index: number;
   title: string;
-  navigateTo: string;
+  /** The tab; without one the button leaves the client. */
+  navigateTo?: string;
   icon: FooterIconName;
   /** Pictures from the configuration, in place of the icon. */
   remote?: { plain: string; active: string };
@@ -20,16 +21,16 @@ type Situation = {
   tabbarParams: MainTabbarParams;
 };
 
-const isOther = !isPlaystoreBuild;
+function leagueIcon({ videoTabIcon, videoTabIconActive, videoTabIconInactive }: MainTabbarParams) {
+  if (!videoTabIcon || !videoTabIconActive || !videoTabIconInactive) return undefined;
+  return { plain: videoTabIconInactive, active: videoTabIconActive };
+}
 
 /** The footer's buttons for this flavour, platform and user; one whose page does not exist leads nowhere. */
 export function footerButtons({ routeNames, attributes, tabbarParams }: Situation): FooterButton[] {
-  const { showLeagueIconInBottomBar, videoTabIcon, videoTabIconActive, videoTabIconInactive } = tabbarParams;
+  const hasLeague = isIOS() && !!tabbarParams.showLeagueIconInBottomBar;
+  const hasSiblings = !isPlaystoreBuild && !isIOS();
   const shift = isIOS() ? 1 : 0;
-  const remote =
-    videoTabIcon && videoTabIconActive && videoTabIconInactive
-      ? { plain: videoTabIconInactive, active: videoTabIconActive }
-      : undefined;
   const all: (FooterButton & { isShown: boolean })[] = [
     { index: 0, title: 'Home', navigateTo: Screen.MATCH_CENTER, icon: 'home', isShown: true },
     {
@@ -37,20 +38,27 @@ export function footerButtons({ routeNames, attributes, tabbarParams }: Situatio
       title: 'League',
       navigateTo: Screen.VIDEO_LIB_WEBVIEW,
       icon: 'league',
-      remote,
-      isShown: isIOS() && !!showLeagueIconInBottomBar,
+      remote: leagueIcon(tabbarParams),
+      isShown: hasLeague,
     },
     {
       index: 2 + shift,
       title: 'Carrom',
       navigateTo: Screen.CARROM_LOBBY,
       icon: 'carrom',
-      isShown: isOther && !isIOS() && !!attributes?.carromButton,
+      isShown: hasSiblings && !!attributes?.carromButton,
     },
-    { index: 1 + shift, title: 'Refer & Earn', navigateTo: Screen.BAF, icon: 'refer', isShown: isOther },
+    { index: 3 + shift, title: 'Poker', icon: 'poker', isShown: hasSiblings && !!attributes?.pokerButton },
+    {
+      index: 1 + shift,
+      title: 'Refer & Earn',
+      navigateTo: Screen.BAF,
+      icon: 'refer',
+      isShown: !isPlaystoreBuild,
+    },
     { index: 4 + shift, title: 'More', navigateTo: Screen.More, icon: 'more', isShown: true },
   ];
   return all
-    .filter(({ isShown, navigateTo }) => isShown && routeNames.includes(navigateTo))
+    .filter(({ isShown, navigateTo }) => isShown && (!navigateTo || routeNames.includes(navigateTo)))
     .map(({ isShown, ...button }) => button);
 }

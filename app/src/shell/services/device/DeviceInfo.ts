@@ -1,8 +1,8 @@
+import { deviceId } from '@kestrinauth/device/deviceId';
 import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { PixelRatio } from 'react-native';
 import { platformName } from '@/core/platformName';
-import { deviceId } from './deviceId';
 
 export type DeviceRecord = {
   appVersion: string;

@@ -1,0 +1,14 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useLayoutEffect } from 'react';
+
+type Props = Pick<BottomTabBarProps, 'state' | 'descriptors'> & {
+  owner: { setOptions: (options: { title?: string }) => void };
+};
+
+/** The header over the tabs belongs to the stack around them, and shows the title of the open tab. */
+export function TabTitle({ state, descriptors, owner }: Props) {
+  const key = state.routes[state.index]?.key ?? '';
+  const title = descriptors[key]?.options.title;
+  useLayoutEffect(() => owner.setOptions({ title }), [owner, title]);
+  return null;
+}

@@ -1,0 +1,42 @@
+import { setCarromZkData, setSOLoaderStatus } from '@/core/actions/rootActions';
+import { BUILD_BUNDLE_TYPE, isPlaystoreBuild, ORIGINAL_BUNDLE } from '@/core/constants/flavour';
+import { parseSecretJSON } from '@/core/helpers/parseSecretJSON';
+import { isAndroid } from '@/core/platformName';
+import type { CarromZkData } from '@/core/store/rootTypes';
+import type { StoreAccess } from '@/core/store/storeAccess';
+import { CarromNativeCommunication, NativeCommunication } from '@/shell/services/native/NativeCommunication';
+import { parseEvent } from '@/shell/services/native/parseEvent';
+
+type Dispatch = StoreAccess['dispatch'];
+
+const hasSiblings = () => isAndroid() && !isPlaystoreBuild;
+
+/** In the original flavour the host keeps the configuration; while it has none, the login's own serves. */
+export function findConfiguration(handedOver: string, take: (configString: string) => void) {
+  if (BUILD_BUNDLE_TYPE !== ORIGINAL_BUNDLE) return take(handedOver);
+  NativeCommunication.getConfigData(
+    (kept) => take(typeof kept === 'string' && kept ? kept : handedOver),
+    () => take(handedOver),
+  );
+}
+
+/** The settings of the native carrom game. */
+export function askCarromSettings(dispatch: Dispatch) {
+  if (!hasSiblings()) return;
+  CarromNativeCommunication.getConfigData(
+    (text) => {
+      const settings = parseSecretJSON<{ carromZkData?: CarromZkData }>(text);
+      if (settings) dispatch(setCarromZkData(settings));
+    },
+    () => {},
+  );
+}
+
+/** Whether the rummy sibling's native library is on the phone. */
+export function askSiblingLibrary(dispatch: Dispatch) {
+  if (!hasSiblings()) return;
+  NativeCommunication.shouldShowSwitchTOTQ((text) => {
+    const isTQSOFileLoaded = !!parseEvent(text)?.SO_FILE_STATUS;
+    dispatch(setSOLoaderStatus({ isTQSOFileLoaded }));
+  });
+}

@@ -1,0 +1,285 @@
+import { storedSecurely } from '@kestrinauth/testing/memoryStores';
+import { ActionTypes } from '@/core/actions/ActionTypes';
+import { setBundleType } from '@/core/actions/rootActions';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { AsyncKeys } from '@/core/constants/AsyncKeys';
+import type { CheckLoginResponse } from '@/core/records/login';
+import { createAppStore } from '@/core/store/appStore';
+import { REQUIRED_URL_KEYS } from '@/core/urls/UrlRegistry';
+import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import type { HostAnswer } from '@/shell/services/native/hostRequest';
+import { notifierEventWrapper, WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { StartupController } from './StartupController';
+
+jest.mock('@/core/constants/flavour', () => ({ isPlaystoreBuild: false }));
+jest.mock('@/core/platformName', () => ({
+  isAndroid: () => true,
+  isIOS: () => false,
+  platformName: () => 'android',
+}));
+jest.mock('@kestrinauth/storage/keyValueStore', () =>
+  jest.requireActual('@kestrinauth/testing/memoryStores'),
+);
+jest.mock('@kestrinauth/storage/secureStore', () => jest.requireActual('@kestrinauth/testing/memoryStores'));
+jest.mock('./saveImage', () => ({ saveImage: async () => true }));
+jest.mock('@/shell/services/native/hostRequest', () => ({
+  hostRequest: (name: string) => mockHost(name),
+  tellHost: (name: string) => void mockHost(name),
+}));
+
+const HOST = 'https://m.tavrelo.example/';
+const USER = {
+  userId: 5,
+  ssid: 'session',
+  loginId: 'Asha',
+  edsNotifierUrl: 'ws://eds',
+} as CheckLoginResponse;
+const apiUrls = Object.fromEntries(REQUIRED_URL_KEYS.map((key) => [key, `https://service/${key}`]));
+const document = (urls: object = apiUrls) => ({ fantasyAppConfig: { apiUrls: urls } });
+
+/** What has been asked of the host and of the service, in order. */
+let steps: string[] = [];
+let answers: Record<string, HostAnswer | Promise<HostAnswer>> = {};
+const refused: HostAnswer = { ok: false, error: 'refused' };
+const saying = (...values: unknown[]): HostAnswer => ({ ok: true, values });
+const mockHost = async (name: string) => {
+  steps.push(name);
+  return answers[name] ?? saying();
+};
+
+const service = {
+  getZKConfig: jest.fn(),
+  getVBEExperimentData: jest.fn(),
+  logout: jest.fn(),
+  getAccountBalance: async () => undefined,
+};
+
+function setUp() {
+  const store = createAppStore();
+  const controller = new StartupController(store);
+  return { store, controller, isKnown: () => store.getState().root.VBEExperimentDataFetched };
+}
+
+/** Lets everything that has been answered take its course. */
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+async function logIn() {
+  const client = setUp();
+  await client.controller.start();
+  await client.controller.navigateToLobby(USER);
+  await settle();
+  steps = [];
+  return client;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  steps = [];
+  answers = { DECIDE_SWITCH: saying(false, false, 'agent', '', '', HOST) };
+  const asked =
+    (name: string, reply: unknown) =>
+    async (..._: unknown[]) => {
+      steps.push(name);
+      return reply;
+    };
+  service.getZKConfig.mockImplementation(asked('configuration', { data: document(), headers: {} }));
+  service.getVBEExperimentData.mockImplementation(asked('experiments', { feature: {} }));
+  service.logout.mockImplementation(asked('logout', {}));
+  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue(service as never);
+  jest.spyOn(ApiWrapper, 'registerApp').mockImplementation(({ hostName }) => {
+    steps.push(hostName);
+  });
+  jest.spyOn(Taxonomy, 'initializeTaxonomy').mockImplementation(() => {});
+  for (const [name, socket] of [
+    ['main', WebSocketEventWrapper],
+    ['notifier', notifierEventWrapper],
+  ] as const) {
+    jest.spyOn(socket, 'init').mockImplementation((_, session) => void steps.push(`${name} ${session}`));
+    jest.spyOn(socket, 'disconnectSockets').mockImplementation(() => void steps.push(`${name} closed`));
+  }
+});
+afterEach(() => jest.useRealTimers());
+
+test('the usual start asks for configuration and experiments side by side, then for the location', async () => {
+  answers.PERMISSION = refused;
+  const { controller, isKnown } = setUp();
+  await controller.start();
+  await settle();
+  expect(steps).toEqual([
+    'DECIDE_SWITCH',
+    'https://www.zorvani.example',
+    'configuration',
+    'experiments',
+    'INIT_ZK_N_LOAD_SO',
+    'PERMISSION',
+    'INIT_ATTRIBUTION',
+  ]);
+  expect([isKnown(), controller.getState().isLoaded]).toEqual([true, true]);
+});
+
+test('a host that cannot name the road leaves the usual one, with the address of the build', async () => {
+  answers.DECIDE_SWITCH = refused;
+  const { controller } = setUp();
+  await controller.start();
+  expect(steps).toContain('configuration');
+  expect(controller.getState()).toMatchObject({ isLoaded: true, userAgent: 'lumbrel android' });
+});
+
+const { kycWV, ...incomplete } = apiUrls;
+test.each([
+  ['lacks an address', { data: document(incomplete) }, 'URL_NOT_FOUND_IN_CONFIG_EXCEPTION: kycWV'],
+  ['has no fantasy part', { data: {} }, 'Something went wrong'],
+  ['is a page of somebody else', { data: '<html>' }, 'Something went wrong'],
+  ['does not come', new Error('Network Error'), 'Please connect to the Internet and try again'],
+])('a configuration that %s says so, and trying again works', async (_, reply, failure) => {
+  service.getZKConfig.mockImplementationOnce(async () => {
+    if (reply instanceof Error) throw reply;
+    return reply;
+  });
+  const { controller } = setUp();
+  await controller.start();
+  await settle();
+  expect(controller.getState()).toMatchObject({ failure, isLoaded: false });
+  await controller.retry();
+  await settle();
+  expect(controller.getState()).toMatchObject({ failure: null, isLoaded: true });
+});
+
+test('while the service is down only its host page shows', async () => {
+  service.getZKConfig.mockResolvedValueOnce({ data: document(), headers: { downtime: 'is true now' } });
+  const { controller } = setUp();
+  await controller.start();
+  expect(steps.at(-1)).toBe('DOWNTIME');
+  expect(controller.getState()).toMatchObject({ failure: null, isLoaded: false });
+});
+
+test('an empty answer about experiments counts at once, a missing one after fifteen seconds', async () => {
+  service.getVBEExperimentData.mockResolvedValueOnce({});
+  const first = setUp();
+  await first.controller.start();
+  await settle();
+  expect(first.isKnown()).toBe(true);
+
+  service.getVBEExperimentData.mockReturnValueOnce(new Promise(() => {}));
+  const second = setUp();
+  await second.controller.start();
+  await jest.advanceTimersByTimeAsync(14_900);
+  expect(second.isKnown()).toBe(false);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(second.isKnown()).toBe(true);
+});
+
+test('who comes from the sibling app is in the lobby without a configuration request', async () => {
+  const config = JSON.stringify(document().fantasyAppConfig);
+  answers.DECIDE_SWITCH = saying(true, false, 'agent', config, JSON.stringify(USER), HOST);
+  const { controller } = setUp();
+  await controller.start();
+  expect(steps).not.toContain('configuration');
+  expect(controller.getState()).toMatchObject({ isRootStack: true, userAgent: 'agent' });
+  expect(JSON.parse(controller.getState().configDataString)).toMatchObject({
+    ssid: 'session',
+    hmsData: null,
+  });
+});
+
+test.each([true, false])(
+  'a sibling that ends the session leaves no credential (readable: %s)',
+  async (readable) => {
+    storedSecurely.set(AsyncKeys.PASSWORD, 'secret');
+    const config = readable ? JSON.stringify(document().fantasyAppConfig) : '{';
+    answers.DECIDE_SWITCH = saying(false, true, 'agent', config, '', HOST);
+    const { controller } = setUp();
+    await controller.start();
+    await settle();
+    expect(storedSecurely.size).toBe(0);
+    expect(controller.getState()).toMatchObject({ isRootStack: false, isTQLogout: readable });
+    if (readable) return;
+    await controller.retry();
+    expect(controller.getState().isLoaded).toBe(true);
+  },
+);
+
+test.each([
+  ['no link', refused, {}],
+  ['a damaged link', saying('{"payload', '', 'ftprimary'), {}],
+  ['a link', saying('{"payload":1}', '', ''), { payload: 1 }],
+])('a login goes on with %s', async (_, answer, deeplinkData) => {
+  answers.PROCESS_DEEP_LINK = answer;
+  const { controller, store } = setUp();
+  await controller.start();
+  await controller.navigateToLobby(USER);
+  expect(JSON.parse(controller.getState().configDataString)).toMatchObject({ deeplinkData });
+  expect(store.getState().root.checkLoginResp).toEqual(USER);
+  expect(steps.at(-1)).toBe('notifier session');
+});
+
+test('a hand-over that is overtaken by a logout does not open the lobby', async () => {
+  let answer = (_: HostAnswer) => {};
+  answers.PROCESS_DEEP_LINK = new Promise((resolve) => {
+    answer = resolve;
+  });
+  const { controller } = setUp();
+  await controller.start();
+  const handOver = controller.navigateToLobby(USER);
+  await controller.logout();
+  answer(saying());
+  await handOver;
+  expect(controller.getState().isRootStack).toBe(false);
+});
+
+test('a logout closes the connections, then ends the session on the phone and at the service', async () => {
+  const { controller, store } = await logIn();
+  store.dispatch({ type: ActionTypes.RESET_STORE });
+  service.logout.mockImplementationOnce(() => {
+    steps.push('logout');
+    return new Promise(() => {});
+  });
+  const end = controller.logout();
+  void controller.logout();
+  await jest.advanceTimersByTimeAsync(1_900);
+  expect(steps).toEqual(['notifier closed', 'main closed', 'REMOVE_LOGGED_IN_DATA', 'logout']);
+  expect(controller.getState()).toMatchObject({ isRootStack: true, isLeaving: true });
+  await jest.advanceTimersByTimeAsync(200);
+  await end;
+  expect(steps.at(-1)).toBe('experiments');
+  expect(controller.getState()).toMatchObject({
+    isRootStack: false,
+    isLeaving: false,
+    hasLoggedOutOnce: true,
+  });
+});
+
+test('when the host keeps the session, its user stays, connected and known', async () => {
+  const { controller, store, isKnown } = await logIn();
+  answers.REMOVE_LOGGED_IN_DATA = refused;
+  store.dispatch({ type: ActionTypes.RESET_STORE });
+  await controller.logout();
+  expect(steps).toEqual([
+    'notifier closed',
+    'main closed',
+    'REMOVE_LOGGED_IN_DATA',
+    'main session',
+    'notifier session',
+    'experiments',
+  ]);
+  expect([controller.getState().isRootStack, isKnown()]).toEqual([true, true]);
+  expect(store.getState().root.checkLoginResp).toEqual(USER);
+});
+
+test('a session that the sibling ends leaves nothing in the store, once the host has agreed', async () => {
+  const { controller, store } = await logIn();
+  const fill = () => {
+    store.dispatch(setBundleType({ bundleType: 'of the user' }));
+    store.dispatch({ type: ActionTypes.UPDATE_BUNDLE_DATA, payload: { bundleId: 1 } });
+  };
+  const left = () => [store.getState().root.bundleType, store.getState().bundle];
+  const empty = left();
+  fill();
+  answers.REMOVE_LOGGED_IN_DATA = refused;
+  await controller.tqLogout();
+  expect(left()).not.toEqual(empty);
+  answers.REMOVE_LOGGED_IN_DATA = saying();
+  await controller.tqLogout();
+  expect(left()).toEqual(empty);
+  expect(controller.getState()).toMatchObject({ isRootStack: false, isTQLogout: true });
+});

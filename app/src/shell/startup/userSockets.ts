@@ -1,0 +1,34 @@
+import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { Ws } from '@/core/constants/Ws';
+import { getChannelId } from '@/core/helpers/CommonUtils';
+import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
+import { platformName } from '@/core/platformName';
+import type { CheckLoginResponse } from '@/core/records/login';
+import type { StoreAccess } from '@/core/store/storeAccess';
+import { UrlRegistry } from '@/core/urls/UrlRegistry';
+import { notifierEventWrapper, WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+
+type User = Partial<CheckLoginResponse>;
+
+export function startMainSocket({ ssid }: User) {
+  const address = UrlRegistry.urls.ws;
+  if (address && ssid) WebSocketEventWrapper.init(address, ssid);
+}
+
+/** The store flavour has no notifier. */
+export function startNotifier({ ssid, userId, edsNotifierUrl }: User, usualAddress?: string) {
+  const address = edsNotifierUrl || usualAddress;
+  if (isPlaystoreBuild || !address || !ssid) return;
+  notifierEventWrapper.init(address, ssid, userId, getChannelId(platformName()));
+}
+
+export function closeSockets() {
+  notifierEventWrapper.disconnectSockets(true);
+  WebSocketEventWrapper.disconnectSockets(true);
+}
+
+/** Passes the notifier's zones to the store; returns the way to stop. */
+export const listenToZones = ({ dispatch }: StoreAccess) =>
+  notifierEventWrapper.listen(Ws.EVENTS.NOTI_ZONES, (message) =>
+    handleNotifierMessage({ ...message, OS: platformName() }, dispatch),
+  );

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+const shapes = {
+  account: (
+    <>
+      <Circle cx="12" cy="8" r="4" />
+      <Path d="M4 20.5c.6-4.3 3.7-6.5 8-6.5s7.4 2.2 8 6.5Z" />
+    </>
+  ),
+  ticket: (
+    <>
+      <Path d="M3 6.5h18v3.2a2.4 2.4 0 0 0 0 4.6v3.2H3v-3.2a2.4 2.4 0 0 0 0-4.6Z" />
+      <Path d="M14.5 9.5v1M14.5 13.5v1" />
+    </>
+  ),
+  points: (
+    <>
+      <Rect x="4" y="3.5" width="16" height="17" rx="2.5" />
+      <Path d="m8 8.5 1.2 1.2L11.5 7.4M8 14.7l1.2 1.2 2.3-2.3M14.5 9H17M14.5 15H17" />
+    </>
+  ),
+  video: (
+    <>
+      <Rect x="3" y="5" width="18" height="14" rx="2.5" />
+      <Path d="m10.2 9 5 3-5 3Z" />
+    </>
+  ),
+  help: (
+    <>
+      <Path d="M5 12.5V12a7 7 0 0 1 14 0v.5" />
+      <Rect x="3" y="12.5" width="4" height="6" rx="1.6" />
+      <Rect x="17" y="12.5" width="4" height="6" rx="1.6" />
+      <Path d="M19 18.5c0 1.7-1.8 2.5-5 2.5" />
+    </>
+  ),
+  question: (
+    <>
+      <Circle cx="12" cy="12" r="9" />
+      <Path d="M9.5 9.6a2.5 2.5 0 1 1 3.7 2.2c-.8.5-1.2 1-1.2 1.9M12 16.7v.1" />
+    </>
+  ),
+  book: (
+    <Path d="M12 6.5C10 5 7 4.5 3.5 4.7v13.6c3.5-.2 6.5.3 8.5 1.8 2-1.5 5-2 8.5-1.8V4.7C17 4.5 14 5 12 6.5Zm0 0v13.6" />
+  ),
+  mail: (
+    <>
+      <Rect x="3" y="5" width="18" height="14" rx="2.5" />
+      <Path d="m3.8 7.5 8.2 6 8.2-6" />
+    </>
+  ),
+  legal: (
+    <Path d="M12 4v16.5M8 20.5h8M5 6.5h14M5 6.5l-2.7 7a2.8 2.8 0 0 0 5.4 0Zm14 0-2.7 7a2.8 2.8 0 0 0 5.4 0Z" />
+  ),
+  terms: (
+    <>
+      <Path d="M6 3.5h8.5L19 8v12.5H6a1 1 0 0 1-1-1v-15a1 1 0 0 1 1-1Z" />
+      <Path d="M14.2 3.8V8.3h4.5M8.5 12.5h7M8.5 16h5" />
+    </>
+  ),
+  update: (
+    <Path d="M19.8 10A8 8 0 0 0 5.5 7.3L4 9M4 4.5V9h4.5M4.2 14a8 8 0 0 0 14.3 2.7L20 15M20 19.5V15h-4.5" />
+  ),
+  logout: (
+    <Path d="M14 4H6.5A1.5 1.5 0 0 0 5 5.5v13A1.5 1.5 0 0 0 6.5 20H14M10 12h10.5M17 8.3l3.7 3.7-3.7 3.7" />
+  ),
+  open: <Path d="m9 5.5 6.5 6.5L9 18.5" />,
+  expand: (
+    <>
+      <Rect x="4" y="4" width="16" height="16" rx="2.5" />
+      <Path d="M8.5 12h7M12 8.5v7" />
+    </>
+  ),
+  collapse: (
+    <>
+      <Rect x="4" y="4" width="16" height="16" rx="2.5" />
+      <Path d="M8.5 12h7" />
+    </>
+  ),
+} satisfies Record<string, ReactNode>;
+
+export type MenuIconName = keyof typeof shapes;
+
+type Props = { name: MenuIconName; size?: number; color?: string };
+
+export function MenuIcon({ name, size = 22, color = colors.textGrayDarker6 }: Props) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24">
+      <G fill="none" stroke={color} strokeWidth={1.6} strokeLinejoin="round" strokeLinecap="round">
+        {shapes[name]}
+      </G>
+    </Svg>
+  );
+}

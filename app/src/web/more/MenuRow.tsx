@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { MenuIcon } from './MenuIcon';
+import type { MoreMenuItem } from './moreMenuItems';
+
+type Props = Pick<MoreMenuItem, 'title' | 'icon'> & {
+  testId: string;
+  isChild?: boolean;
+  /** Only of a row that has children. */
+  isExpanded?: boolean;
+  onPress: () => void;
+};
+
+export function MenuRow({ title, icon, testId, isChild = false, isExpanded, onPress }: Props) {
+  const leadsTo = isExpanded === undefined ? 'open' : isExpanded ? 'collapse' : 'expand';
+  return (
+    <Pressable
+      {...setTestIdPlatform(testId, title)}
+      role="button"
+      aria-expanded={isExpanded}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, isChild && styles.child, pressed && styles.pressed]}
+    >
+      {icon ? <MenuIcon name={icon} size={isChild ? 19 : 22} /> : null}
+      <Text numberOfLines={1} style={[styles.title, isChild && styles.childTitle]}>
+        {title}
+      </Text>
+      <MenuIcon name={leadsTo} size={18} color={colors.textGrayLighter1} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: colors.bgWhite,
+  },
+  child: { paddingLeft: 40, backgroundColor: colors.bgdarkWhite },
+  pressed: { backgroundColor: colors.bgGrayLighter7 },
+  title: { flex: 1, marginHorizontal: 14, fontSize: 14, color: colors.textGrayDarker8 },
+  childTitle: { fontSize: 13, color: colors.textGrayDarker6 },
+});

@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getVipInfo } from '@/core/actions/vipActions';
+import { EE } from '@/core/constants/EE';
+import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { SplitTest } from '@/core/featureData/SplitTest';
+import { isCodePushEnabled } from '@/core/helpers/isCodePushEnabled';
+import { isIOS } from '@/core/platformName';
+import { appStore } from '@/core/store/appStore';
+import { useAppDispatch } from '@/core/store/hooks';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { MenuRow } from './MenuRow';
+import { moreMenuItems } from './moreMenuItems';
+import { openMenuItem } from './openMenuItem';
+import { VipSection } from './VipSection';
+
+function menuOfThisUser() {
+  const { configData, experimentData } = appStore.getState().root;
+  return moreMenuItems({
+    isStoreFlavour: isPlaystoreBuild,
+    isIOS: isIOS(),
+    hasUpdates: isCodePushEnabled(configData.zkData?.appConfigs?.codePush),
+    hasHelpPages: experimentData.brisol_exp?.data?.brisol_path === EE.BRISOL_PATH.control,
+  });
+}
+
+/** Everything that is not a match: account, help, legal pages, and the way out. */
+export function MoreMenuScreen() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const [items] = useState(menuOfThisUser);
+  const [hasVipCard] = useState(() => !isPlaystoreBuild && SplitTest.showVipInfo());
+  const [expandedId, setExpandedId] = useState<string | null>(null);
+
+  useEffect(() => {
+    if (isFocused) void dispatch(getVipInfo());
+    else setExpandedId(null);
+  }, [isFocused, dispatch]);
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      {hasVipCard ? <VipSection /> : null}
+      {items.map(({ id, title, icon, children }) => {
+        const isExpanded = id === expandedId;
+        return (
+          <View key={id} style={styles.group}>
+            <MenuRow
+              testId={id}
+              title={title}
+              icon={icon}
+              isExpanded={children && isExpanded}
+              onPress={() => (children ? setExpandedId(isExpanded ? null : id) : openMenuItem(id))}
+            />
+            {isExpanded
+              ? children?.map((child, index) => (
+                  <MenuRow
+                    key={child.id}
+                    isChild
+                    testId={`${index + 1}-${child.id}`}
+                    title={child.title}
+                    icon={child.icon}
+                    onPress={() => openMenuItem(child.id)}
+                  />
+                ))
+              : null}
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.bgGrayLighter7 },
+  content: { paddingBottom: 24 },
+  group: { marginBottom: 1 },
+});

@@ -1,0 +1,28 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { WebView } from '@/core/constants/WebView';
+import { JSONParse } from '@/core/helpers/common/JSONParse';
+import { AppWebView } from '@/ui/web/AppWebView';
+import type { PageMessage } from '@/ui/web/AppWebViewProps';
+import { isTrustedPage } from '@/ui/web/trustedPage';
+import { goHome } from './goHome';
+import { usePageNavigation } from './usePageNavigation';
+
+function receive({ text, pageUrl }: PageMessage) {
+  if (!isTrustedPage(pageUrl)) return;
+  const event = JSONParse<{ evtName?: string }>(text);
+  if (event?.evtName === WebView.WV_EVENTS.GOTO_HOMEPAGE) goHome();
+}
+
+/** An article about a match. It may send the user home, and nothing else. */
+export function ExpertAdviceWebView({ route }: StaticScreenProps<{ url?: string }>) {
+  const { page, onNavigation } = usePageNavigation();
+  return (
+    <AppWebView
+      ref={page}
+      uri={route.params.url}
+      onNavigation={onNavigation}
+      onMessage={receive}
+      settings={{ androidLayerType: 'software' }}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { WebView } from '@/core/constants/WebView';
+import { sendVendorAckToNative } from '@/shell/services/vendor/vendorApp';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { AppWebView } from '@/ui/web/AppWebView';
+import { answerPageEvent } from '@/ui/web/pageBridge';
+import { hostedPageScript } from '@/ui/web/pageScripts';
+import { accountPageRows } from './accountPageRows';
+import { PageFrame } from './PageFrame';
+import { usePageNavigation } from './usePageNavigation';
+
+type Params = { url?: string; channelId?: string | number /** Null hides it. */; header?: null };
+
+/** Steps within a page become real ones, which the client sees. */
+const hashReloadScript = `window.addEventListener('hashchange', function () { window.location.reload(); });`;
+
+/** A page of the service: help, legal texts, the chat. */
+export function MoreMenuWebView({ route }: StaticScreenProps<Params>) {
+  const { url, channelId, header } = route.params;
+  const navigation = useNavigation();
+  const { page, onNavigation } = usePageNavigation();
+  const hasHeader = header !== null;
+
+  useLayoutEffect(() => navigation.setOptions({ headerShown: hasHeader }), [navigation, hasHeader]);
+  useEffect(() => () => sendVendorAckToNative({ channelId }), [channelId]);
+
+  return (
+    <PageFrame hasHeader={hasHeader}>
+      <AppWebView
+        ref={page}
+        uri={url}
+        script={`${hostedPageScript}\n${hashReloadScript}`}
+        onNavigation={onNavigation}
+        onMessage={(message) =>
+          answerPageEvent(message, {
+            ...accountPageRows(() => page.current),
+            [WebView.WV_EVENTS.CLOSE_WEBVIEW]: navigation.goBack,
+          })
+        }
+        renderError={() => (
+          <TouchableOpacity role="button" onPress={() => page.current?.reload()} style={styles.error}>
+            <Text style={styles.errorText}>Click here to go back.</Text>
+          </TouchableOpacity>
+        )}
+        settings={{ androidLayerType: 'hardware' }}
+      />
+    </PageFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.bgWhite,
+  },
+  errorText: { fontSize: 15, color: colors.textBlue },
+});

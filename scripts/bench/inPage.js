@@ -1,0 +1,114 @@
+// Runs in the measured page before the page's own scripts, and is asked by the programs beside it.
+(() => {
+  const FRAME = 1000 / 60;
+
+  /** When what is in the document now has been painted. */
+  const painted = () =>
+    new Promise((resolve) => {
+      requestAnimationFrame(() => {
+        const channel = new MessageChannel();
+        channel.port1.onmessage = () => resolve(performance.now());
+        channel.port2.postMessage(null);
+      });
+    });
+
+  const until = (isTrue) =>
+    new Promise((resolve) => {
+      if (isTrue()) return resolve();
+      const observer = new MutationObserver(() => {
+        if (!isTrue()) return;
+        observer.disconnect();
+        resolve();
+      });
+      observer.observe(document, { subtree: true, childList: true, attributes: true });
+    });
+
+  /** Milliseconds from the next event of that type until its effect is on the screen. */
+  async function answer(type, isAnswered) {
+    let at = Number.NaN;
+    const take = (event) => {
+      at = event.timeStamp;
+    };
+    document.addEventListener(type, take, { capture: true, once: true });
+    await until(() => !Number.isNaN(at) && isAnswered());
+    return (await painted()) - at;
+  }
+
+  const cardOf = (tile) => document.querySelector(`[data-testid="${tile}"]`)?.firstElementChild;
+
+  let frames = null;
+  const frame = (time) => {
+    if (!frames) return;
+    frames.push(time);
+    requestAnimationFrame(frame);
+  };
+
+  let draws = null;
+  const isRow = (props) => typeof props?.matchId === 'number' && typeof props.status === 'number';
+  const isComponent = (fiber) => fiber.tag === 0 || fiber.tag === 1 || fiber.tag === 11 || fiber.tag === 15;
+  const PERFORMED_WORK = 1;
+
+  /** What React has drawn anew: it leaves a branch that didn't change as the object that it was. */
+  function collect(fiber, row, drawn) {
+    const own = row ?? (isRow(fiber.memoizedProps) ? fiber.memoizedProps : null);
+    if (isComponent(fiber) && fiber.flags & PERFORMED_WORK) {
+      if (own) drawn.rows.add(`${own.status} ${own.matchId}`);
+      else drawn.others.push(fiber.type.displayName ?? fiber.type.name ?? fiber.type.render?.name ?? '?');
+    }
+    if (fiber.child === fiber.alternate?.child) return;
+    for (let child = fiber.child; child; child = child.sibling) collect(child, own, drawn);
+  }
+
+  // React tells the developer tools of each update, also in a release build.
+  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true,
+    renderers: new Map(),
+    checkDCE() {},
+    inject: () => 1,
+    onCommitFiberUnmount() {},
+    onPostCommitFiberRoot() {},
+    onCommitFiberRoot(_renderer, { current }) {
+      if (!draws) return;
+      const drawn = { rows: new Set(), others: [] };
+      collect(current, null, drawn);
+      draws.push({ rows: [...drawn.rows], others: drawn.others });
+    },
+  };
+
+  window.bench = {
+    async shown(selector) {
+      await until(() => document.querySelector(selector));
+      return painted();
+    },
+    /** The tile's card gets one more layer while a finger is on it. */
+    tilePressed(tile) {
+      const layers = cardOf(tile)?.childElementCount ?? 0;
+      return answer('touchstart', () => (cardOf(tile)?.childElementCount ?? 0) > layers);
+    },
+    tabChosen(tab) {
+      const isChosen = () =>
+        document.querySelector(`[data-testid="${tab}"]`)?.closest('[role=tab]')?.ariaSelected === 'true';
+      return answer('touchend', isChosen);
+    },
+    startFrames() {
+      frames = [];
+      requestAnimationFrame(frame);
+    },
+    /** Frames that the screen could have shown and the page did not. */
+    stopFrames() {
+      const times = frames;
+      frames = null;
+      const gaps = times.slice(1).map((time, index) => time - times[index]);
+      const lost = gaps.reduce((sum, gap) => sum + Math.max(0, Math.round(gap / FRAME) - 1), 0);
+      return { lost, due: lost + gaps.length, longest: Math.max(...gaps) };
+    },
+    startDraws() {
+      draws = [];
+    },
+    stopDraws() {
+      const found = draws;
+      draws = null;
+      return found;
+    },
+  };
+})();
