@@ -1,7 +1,7 @@
 import type { Answers } from './SimulatedHost';
 
-/** The stand-in service answers on the page's own origin unless the build names another one. */
-export const serviceUrl = () => process.env.EXPO_PUBLIC_SERVICE_URL || window.location.origin;
+/** The stand-in service answers on the page's own origin. */
+export const serviceUrl = () => window.location.origin;
 
 const playsIPhone = () => new URLSearchParams(window.location.search).get('platform') === 'ios';
 

@@ -6,6 +6,8 @@ type Service = Awaited<ReturnType<typeof startService>>;
 
 type Fixtures = {
   scenario: ScenarioName;
+  /** What the console may say in a journey that takes something away from the client. */
+  allowedComplaint: RegExp | null;
   service: Service;
   client: Client;
 };
@@ -38,16 +40,18 @@ export class Client {
 /** A journey fails when the client complains on the console or raises an error. */
 export const test = base.extend<Fixtures>({
   scenario: ['usual', { option: true }],
+  allowedComplaint: [null, { option: true }],
   service: async ({ scenario }, use) => {
     const service = await startService({ scenario, client: process.env.CLIENT_FOLDER });
     await use(service);
     await service.stop();
   },
-  client: async ({ page, service }, use) => {
+  client: async ({ page, service, allowedComplaint }, use) => {
     const complaints: string[] = [];
     page.on('pageerror', (error) => complaints.push(String(error)));
     page.on('console', (message) => {
-      if (message.type() === 'error') complaints.push(message.text());
+      if (message.type() === 'error' && !allowedComplaint?.test(message.text()))
+        complaints.push(message.text());
     });
     await use(new Client(page, service));
     expect(complaints).toEqual([]);

@@ -5,20 +5,19 @@ import { installPackages, root } from './install.mjs';
 installPackages();
 
 const servicePort = process.env.PORT || '8080';
-const node = (script, args, env = {}) =>
+const bundlerPort = process.env.METRO_PORT || '8081';
+
+const node = (script, ...args) =>
   spawn(process.execPath, [path.join(root, 'node_modules', script), ...args], {
     cwd: root,
     stdio: 'inherit',
-    env: { ...process.env, ...env },
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '' },
   });
 
+const bundler = `http://localhost:${bundlerPort}`;
 const children = [
-  node('tsx/dist/cli.mjs', ['watch', 'service/main.ts', '--port', servicePort]),
-  node('expo/bin/cli', ['start', '--web'], {
-    EXPO_PUBLIC_SERVICE_URL: `http://localhost:${servicePort}`,
-    EXPO_NO_TELEMETRY: '1',
-    EXPO_OFFLINE: '1',
-  }),
+  node('tsx/dist/cli.mjs', 'watch', 'service/main.ts', '--port', servicePort, '--client', bundler),
+  node('expo/bin/cli', 'start', '--port', bundlerPort),
 ];
 for (const signal of ['SIGINT', 'SIGTERM']) {
   process.on(signal, () => {

@@ -14,8 +14,7 @@ export async function plainPage(lobby: Phone, tile: string, rows: number, pushEv
       .flatMap((sheet) => [...sheet.cssRules].map((rule) => rule.cssText)).join('\\n'),
   })`);
   const plain = await Phone.start();
-  await plain.page.goto(`${new URL(lobby.page.url()).origin}/favicon.svg`);
-  await plain.page.setContent(`<!doctype html><style>${css}</style>
+  const body = `<!doctype html><style>${css}</style>
     <div style="height:100vh;overflow-y:scroll">${html.repeat(rows)}</div>
     <script>
       const scores = document.querySelectorAll('${SCORE}');
@@ -23,6 +22,10 @@ export async function plainPage(lobby: Phone, tile: string, rows: number, pushEv
       setInterval(() => {
         scores[Math.floor(Math.random() * scores.length)].textContent = ' ARV ' + ++pushes + '/3 (14.2) ';
       }, ${pushEvery});
-    </script>`);
+    </script>`;
+  // An address of the service, so that the rows find their pictures.
+  const address = new URL('/plain', lobby.page.url()).href;
+  await plain.page.route(address, (route) => route.fulfill({ contentType: 'text/html', body }));
+  await plain.page.goto(address);
   return plain;
 }

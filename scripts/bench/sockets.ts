@@ -31,6 +31,7 @@ Object.assign(Ws.CONFIGS, {
 });
 
 let isSilent = false;
+let missed = 0;
 let connections = 0;
 const app = fastify();
 app.register(websocket);
@@ -38,8 +39,9 @@ app.register(async (routes) => {
   routes.get('/ws', { websocket: true }, (socket) => {
     connections += 1;
     socket.on('message', (data) => {
-      if (isSilent) return;
       const { type } = JSON.parse(String(data));
+      if (isSilent && type === 'heartbeat') missed += 1;
+      if (isSilent) return;
       socket.send(JSON.stringify({ type: type === 'ready' ? 'readyResponse' : 'heartbeatAck' }));
     });
   });
@@ -83,10 +85,9 @@ async function cutAgainAndAgain(client: WebSocketBase, address: string) {
 async function fallSilent() {
   const before = connections;
   isSilent = true;
-  const start = performance.now();
   await connected(before + 1);
   isSilent = false;
-  return { heartbeats: Math.floor((performance.now() - start) / HEARTBEAT) };
+  return missed;
 }
 
 /** Scores for a thousand live matches, each into the store. The pushing side shares the measured thread. */
@@ -119,7 +120,7 @@ async function measure() {
   client.init(address, 'session');
   await connected(1);
   const { pushesHandledTwice, openConnections } = await cutAgainAndAgain(client, address);
-  const { heartbeats } = await fallSilent();
+  const heartbeats = await fallSilent();
   const { handled, longestBlock } = await pushManyScores(client);
   report([
     {
@@ -135,7 +136,7 @@ async function measure() {
       isOk: openConnections === 1,
     },
     {
-      figure: 'Heartbeats until a dead connection is left',
+      figure: 'Missed heartbeats until a dead connection is left',
       value: String(heartbeats),
       aim: '2',
       isOk: heartbeats <= 2,

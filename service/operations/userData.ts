@@ -6,7 +6,7 @@ import type { User } from '../world/users';
 
 const VIP_EXPERIMENT = 11;
 
-const experimentsFor = ({ seenExperiments }: User) => ({
+const experimentsFor = ({ seenExperiments, isVip }: User) => ({
   cre_exp_1: { data: { cre_experiment_1: '1' } },
   cre_exp_2: { data: { cre_experiment_2: true } },
   VIP_Exclusive_Contest: {
@@ -14,7 +14,7 @@ const experimentsFor = ({ seenExperiments }: User) => ({
     hasExp: seenExperiments.has(VIP_EXPERIMENT),
     experimentId: VIP_EXPERIMENT,
   },
-  brisol_exp: { data: { brisol_path: '0' } },
+  brisol_exp: { data: { brisol_path: isVip ? '0' : '1' } },
   promocash_exp: { data: { showNewWalletPage: true } },
   lobby_sport_tab_highlight: { data: { showSportsTabHighlight: true } },
   create_team_last_match_played: { data: { showLastMatchPlayed: true } },

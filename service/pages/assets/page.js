@@ -11,13 +11,15 @@ window.page = (() => {
   window.addEventListener('message', receive);
   document.addEventListener('message', receive);
 
-  const send = (type, data) =>
-    window.postMessage(JSON.stringify({ type, data: data && JSON.stringify(data) }));
+  /** Not every page of the client forwards what it posts to itself. */
+  const post = (text) => (window.ReactNativeWebView ?? window).postMessage(text);
+
+  const send = (type, data) => post(JSON.stringify({ type, data: data && JSON.stringify(data) }));
 
   const tell = (evtName, args) => {
     const text = JSON.stringify({ evtName, callbackId: Date.now(), args });
     const isIPhone = /iPhone/.test(navigator.userAgent);
-    window.postMessage(isIPhone ? encodeURIComponent(encodeURIComponent(text)) : text);
+    post(isIPhone ? encodeURIComponent(encodeURIComponent(text)) : text);
   };
 
   /** Runs once the client has marked the page as shown by it. */

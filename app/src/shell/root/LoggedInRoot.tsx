@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { publishLogout } from '@/shell/services/endSession';
 import { LoadingSkeleton } from '@/ui/common/LoadingSkeleton';
-import { ScreenError } from '@/ui/common/ScreenError';
 import { RootNavigation } from '../navigation/RootNavigation';
 import { RootOverlays } from './RootOverlays';
+import { StartFailure } from './StartFailure';
 import { useAppUpgrade } from './upgrade/useAppUpgrade';
 import { useAddCashDetails } from './useAddCashDetails';
 import { useAppEvents } from './useAppEvents';
@@ -36,7 +36,7 @@ export function LoggedInRoot({ configDataString, logout, ...hub }: Props) {
   useChallengeMessages();
 
   if (configuration.failure) {
-    return <ScreenError errorMessage={configuration.failure} onPress={configuration.start} />;
+    return <StartFailure reason={configuration.failure} onRetry={configuration.start} />;
   }
   if (!configuration.isReady) return <LoadingSkeleton />;
   return (

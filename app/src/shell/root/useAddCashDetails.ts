@@ -13,9 +13,12 @@ export function useAddCashDetails() {
     const ask = async () => {
       if (isAsking) return;
       isAsking = true;
-      const { startAddCash } = await import('./addCash/startAddCash');
-      await startAddCash(store);
-      isAsking = false;
+      try {
+        const { startAddCash } = await import('./addCash/startAddCash');
+        await startAddCash(store);
+      } finally {
+        isAsking = false;
+      }
     };
     Events.addListener(EventNames.TRIGGERADDCASH, ask);
     return () => Events.removeListener(EventNames.TRIGGERADDCASH, ask);

@@ -6,7 +6,7 @@ import { isAndroid } from '@/core/platformName';
 import { appStore } from '@/core/store/appStore';
 import { useAppSelector } from '@/core/store/hooks';
 import { LoggedInRoot } from '@/shell/root/LoggedInRoot';
-import { ScreenError } from '@/ui/common/ScreenError';
+import { StartFailure } from '@/shell/root/StartFailure';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { loadLobby } from '../navigation/tabRoutes';
 import { authCallbacks, authValues } from './authScreenProps';
@@ -48,7 +48,7 @@ export function StartupContainer() {
     if (tqLogout && isAndroid()) void controller.tqLogout();
   }, [tqLogout, controller]);
 
-  if (state.failure) return <ScreenError errorMessage={state.failure} onPress={controller.retry} />;
+  if (state.failure) return <StartFailure reason={state.failure} onRetry={controller.retry} />;
   if (!areExperimentsKnown || state.isLeaving) return <View />;
   if (state.isRootStack) {
     return <LoggedInRoot configDataString={state.configDataString} logout={controller.logout} />;

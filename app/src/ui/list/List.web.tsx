@@ -1,6 +1,37 @@
-import { FlatList } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { colors } from '@/ui/theme/LegacyTheme';
 import type { ListProps } from './ListProps';
+import { usePullDown } from './usePullDown';
 
 export function List<Item>({ ref, getItemType: _getItemType, ...props }: ListProps<Item>) {
-  return <FlatList {...props} ref={ref as never} />;
+  const { onRefresh, refreshing, onScroll, style, ...others } = props;
+  const { pulled, touches, offset } = usePullDown(onRefresh);
+  const list = (
+    <FlatList
+      {...others}
+      ref={ref as never}
+      onScroll={(event) => {
+        offset.current = event.nativeEvent.contentOffset.y;
+        onScroll?.(event);
+      }}
+      style={style}
+    />
+  );
+  if (!onRefresh) return list;
+  const room = refreshing ? ROOM : pulled;
+  return (
+    <View {...touches} style={styles.area}>
+      <View style={[styles.indicator, { height: room }]}>
+        {room ? <ActivityIndicator animating={refreshing} color={colors.ActivityIndicatorcolor} /> : null}
+      </View>
+      {list}
+    </View>
+  );
 }
+
+const ROOM = 40;
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  indicator: { justifyContent: 'center', overflow: 'hidden' },
+});

@@ -23,6 +23,11 @@ function Scene({ tab }: { tab: MatchTab['key'] }) {
   return <UpcomingMatchList />;
 }
 
+/** A component of its own, so that a change of tab leaves the lists alone. */
+function Page({ tab, isBuilt }: { tab: MatchTab['key']; isBuilt: boolean }) {
+  return <View style={styles.page}>{isBuilt ? <Scene tab={tab} /> : null}</View>;
+}
+
 /** The lists side by side. A finger turns the page, or a tab; either way the selected tab follows. */
 export function MatchTabs({ tabData, selectedTab, handleTabChange }: MatchTabsProps) {
   const pager = useRef<ScrollView>(null);
@@ -68,9 +73,7 @@ export function MatchTabs({ tabData, selectedTab, handleTabChange }: MatchTabsPr
         style={styles.area}
       >
         {tabData.map(({ key }, index) => (
-          <View key={key} style={styles.page}>
-            {isWhole || index === selectedTab ? <Scene tab={key} /> : null}
-          </View>
+          <Page key={key} tab={key} isBuilt={isWhole || index === selectedTab} />
         ))}
       </ScrollView>
     </View>

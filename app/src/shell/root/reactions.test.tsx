@@ -1,0 +1,102 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { setNavigation } from '@/core/actions/rootActions';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { Notifier } from '@/core/constants/Notifier';
+import { Screen } from '@/core/constants/Screen';
+import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
+import { createAppStore } from '@/core/store/appStore';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { selectZone } from '@/core/store/selectors/notifier';
+import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { promoCashMessage } from './promoCashMessage';
+import { useChallengeMessages } from './useChallengeMessages';
+import { useMainSocket } from './useMainSocket';
+import { usePromoCash } from './usePromoCash';
+
+jest.mock('@/core/constants/flavour', () => ({ isPlaystoreBuild: false }));
+jest.mock('@/core/platformName', () => ({
+  isAndroid: () => true,
+  isIOS: () => false,
+  platformName: () => 'android',
+}));
+jest.mock('@/appModals/modalViews', () => ({ modalViews: { 34: () => null } }));
+
+function running(useReaction: () => void) {
+  const store = createAppStore();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  renderHook(useReaction, { wrapper });
+  const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
+  return {
+    dispatch,
+    getState: store.getState,
+    dialogs: () => store.getState().appModals.modals,
+    push: (kind: keyof typeof Notifier.android, id: number, message: object) =>
+      act(() => {
+        const zone = Notifier.android[kind] as string;
+        const dataList = [{ id, message: JSON.stringify(message) }];
+        handleNotifierMessage({ zoneDataList: [{ zone, dataList }], OS: 'android' }, store.dispatch);
+      }),
+  };
+}
+
+const otherDialog = showModalWithQueue({ modalType: ModalTypes.UIModal, priority: ModalPriority.HIGH });
+
+test('the main connection comes back once when the carrom lobby is left', () => {
+  const init = jest.spyOn(WebSocketEventWrapper, 'init').mockImplementation(() => {});
+  const { dispatch, push } = running(useMainSocket);
+  dispatch(setNavigation(Screen.MATCH_CENTER, Screen.CARROM_LOBBY));
+  expect(init).not.toHaveBeenCalled();
+  dispatch(setNavigation(Screen.CARROM_LOBBY, Screen.MATCH_CENTER));
+  push('challengeWon', 1, {});
+  dispatch(otherDialog);
+  expect(init).toHaveBeenCalledTimes(1);
+  dispatch(setNavigation(Screen.MATCH_CENTER, Screen.CARROM_LOBBY));
+  dispatch(setNavigation(Screen.CARROM_LOBBY, Screen.MATCH_CENTER));
+  expect(init).toHaveBeenCalledTimes(2);
+});
+
+test('each gift of promo cash is told, however the dialog before it was closed', () => {
+  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue({ getAccountBalance: async () => undefined } as never);
+  const { push, dialogs, dispatch, getState } = running(usePromoCash);
+  const close = () => {
+    const onClose = dialogs()[0]?.onClose;
+    dispatch(removeModalFromQueue(ModalTypes.PromoCash));
+    act(() => onClose?.());
+  };
+  push('receivePromoCashZone', 1, { txnType: 1, promoCash: 50 });
+  expect(dialogs()).toMatchObject([{ viewProps: { configData: { promoCash: 50 } } }]);
+  close();
+  push('receivePromoCashZone', 2, { txnType: 2 });
+  expect([dialogs(), getState().root.promoCashEventFlag]).toEqual([[], false]);
+  push('receivePromoCashZone', 3, { txnType: 1, promoCash: 70 });
+  expect(dialogs()).toMatchObject([{ viewProps: { configData: { promoCash: 70 } } }]);
+});
+
+test.each([
+  [
+    { id: 1, txnType: 1 },
+    { id: 1, txnType: 1 },
+  ],
+  [{ zoneDataList: [{ dataList: [{ message: { txnType: 2 } }] }] }, { txnType: 2 }],
+  [{ zoneDataList: [] }, undefined],
+  [undefined, undefined],
+])('promo cash is read from %j', (entry, message) => {
+  expect(promoCashMessage(entry)).toEqual(message);
+});
+
+test('a won challenge waits until no dialog is in its way, and is told once', () => {
+  const { push, dialogs, dispatch, getState } = running(useChallengeMessages);
+  dispatch(otherDialog);
+  push('challengeWon', 1, { amount: 100 });
+  expect(dialogs()).toHaveLength(1);
+  expect(selectZone(getState() as never, 'challengeWon')?.shownEvent).toBeFalsy();
+  dispatch(removeModalFromQueue(ModalTypes.UIModal));
+  expect(dialogs()).toMatchObject([
+    { modalType: ModalTypes.challengerCongratsModal, viewProps: { winData: { amount: 100 } } },
+  ]);
+  dispatch(removeModalFromQueue(ModalTypes.challengerCongratsModal));
+  expect(dialogs()).toEqual([]);
+});

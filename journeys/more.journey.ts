@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+import { type Client, expect, test } from './client';
+
+const hosted = (page: Page) => page.frameLocator('iframe[title=page]').first();
+
+async function openMenu(client: Client) {
+  await client.openLobby();
+  await client.page.getByTestId('main-tab-5').click();
+  await expect(client.page.getByTestId('logout')).toBeVisible();
+}
+
+test('every row of the menu opens its page, and the arrow leads back', async ({ client }) => {
+  const { page } = client;
+  await openMenu(client);
+  for (const [row, title] of [
+    ['point', 'Fantasy Point System'],
+    ['videos', 'Winners Speak'],
+    ['legal', 'Legality'],
+    ['tnc', 'Terms of Service'],
+  ] as const) {
+    await page.getByTestId(row).click();
+    await expect(hosted(page).getByRole('heading', { level: 1, name: title })).toBeVisible();
+    await page.getByTestId('back').click();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  }
+});
+
+test("a page's way home ends in the lobby, also from the promotions", async ({ client }) => {
+  const { page } = client;
+  await openMenu(client);
+  await page.getByTestId('header-right-promotions').click();
+  await hosted(page).getByRole('button', { name: 'Play now' }).click();
+  await expect(page.getByTestId('cricket-home')).toBeVisible();
+
+  await page.getByTestId('main-tab-5').click();
+  await page.getByTestId('tnc').click();
+  await hosted(page).getByRole('heading', { level: 1 }).waitFor();
+  // The arrow takes back the steps within a page first.
+  const goTo = (path: string) =>
+    page
+      .frames()
+      .find((frame) => frame.url().includes('/pages/'))
+      ?.evaluate((url) => window.location.assign(url), path);
+  await goTo('/pages/help-center.html');
+  await hosted(page).getByRole('heading', { name: 'Help Center' }).waitFor();
+  await page.getByTestId('back').click();
+  await expect(hosted(page).getByRole('heading', { name: 'Terms of Service' })).toBeVisible();
+  await goTo('/pages/help.html?next=lobby.html');
+  await expect(page.getByTestId('cricket-home')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('Logout is for good', async ({ client }) => {
+  const { page } = client;
+  await openMenu(client);
+  await page.getByTestId('logout').click();
+  await expect(page.getByTestId('reg_mobile_field')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('reg_mobile_field')).toBeVisible();
+  await expect(page.getByTestId('main-tab-1')).toHaveCount(0);
+});
+
+test("the service's own logout link ends the session too", async ({ client }) => {
+  const { page } = client;
+  await openMenu(client);
+  await page.getByTestId('legal').click();
+  await hosted(page).getByRole('heading', { level: 1 }).waitFor();
+  await page
+    .frames()
+    .find((frame) => frame.url().includes('/pages/'))
+    ?.evaluate(() => window.location.assign('/pages/help.html?then=logout'));
+  await expect(page.getByTestId('reg_mobile_field')).toBeVisible();
+});
