@@ -1,5 +1,5 @@
 import type { ContestRecord } from '@/core/records/contests';
-import type { Slots } from '../definition';
+import type { EventParams, Slots } from '../definition';
 import { getSerializedContest, getSerializedMatch } from '../EventSerializers';
 import { callersPoint, eventsOf, opener } from '../eventKinds';
 import { TaxonomyJourneys } from '../journeys';
@@ -10,6 +10,13 @@ const event = eventsOf(MATCH_CENTER);
 const selectionEvent = eventsOf(MATCH_SELECTED);
 
 const everyMatch: Slots = (reader) => ({ str4: reader.getMatches().map(getSerializedMatch) });
+
+/** A plain reload of the lobby passes nothing. */
+const lobbyLoaded: Slots = (reader, params?: EventParams) => ({
+  str2: { carrom_icon_shown: params?.carromButtonHMSValue },
+  str4: reader.getMatches().map(getSerializedMatch),
+  str8: params?.error ?? {},
+});
 
 const contestFlag: Slots = (_reader, params) => ({ str6: { contest_flag: params.contestFlag } });
 
@@ -42,11 +49,7 @@ export const MatchCenterEvents = {
   T_CLICK_OF_BACK_INITIATOR: opener(MATCH_CENTER, 'load_of_lobby_initiator', 'Click of back'),
   T_ON_CONTEST_FREEZE_INITIATOR: opener(MATCH_CENTER, 'load_of_lobby_initiator', 'On contest freeze'),
   T_ON_RECEIVE_OF_REFRESH_FIXTURE_INITIATOR: opener(MATCH_CENTER, 'periodic_event', 'Periodic event'),
-  T_LOAD_OF_LOBBY: event('load_of_lobby', (reader, params) => ({
-    ...everyMatch(reader, params),
-    str2: { carrom_icon_shown: params.carromButtonHMSValue },
-    str8: params.error ?? {},
-  })),
+  T_LOAD_OF_LOBBY: event('load_of_lobby', lobbyLoaded),
   T_AVAILABLE_MATCHES_REFRESHED: event('available_matches_refreshed', everyMatch),
   T_MATCH_SELECTED_INITIATOR: selectionEvent(
     'clicked_on_match',

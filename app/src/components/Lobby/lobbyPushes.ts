@@ -1,21 +1,21 @@
+import { joinCounts } from '@/core/api/readers/contests';
+import { miniScore } from '@/core/api/readers/matches';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
-import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord } from '@/core/records/matches';
+import type { JoinCountEntry } from '@/core/store/contestLists';
 import type { WsMessage } from '@/shell/services/sockets/parseFrame';
 
-export type JoinCount = Pick<ContestRecord, 'contestTemplateId' | 'contestId'> & { joined: number };
-
 /** The counts of a push, when it is about the match whose contests were loaded last. */
-export function joinCountsOf(message: WsMessage, openMatchId: number | undefined): JoinCount[] | null {
+export function joinCountsOf(message: WsMessage, openMatchId: number | undefined): JoinCountEntry[] | null {
   const { matchId, contests } = message;
-  return openMatchId && matchId === openMatchId && Array.isArray(contests) ? contests : null;
+  return openMatchId && matchId === openMatchId ? (joinCounts(contests) ?? null) : null;
 }
 
 export type LiveScore = Pick<MatchRecord, 'matchId' | 'score' | 'miniScore'>;
 
 /** The score of a push, when it is about the shown sport. Cricket tells it by innings, if it has any. */
 export function liveScoreOf(message: WsMessage, shownSport: number): LiveScore | null {
-  const { sportsType, matchPlayerStats, inningsScores, score, miniScore } = message;
+  const { sportsType, matchPlayerStats, inningsScores, score } = message;
   const matchId = (matchPlayerStats as { matchId?: unknown } | null | undefined)?.matchId;
   if (typeof matchId !== 'number' || !matchId || sportsType !== shownSport) return null;
   const hasInnings = sportsType === LegacyEnums.SPORTS_TYPE.CRICKET && !!inningsScores;
@@ -23,6 +23,6 @@ export function liveScoreOf(message: WsMessage, shownSport: number): LiveScore |
   return {
     matchId,
     score: typeof text === 'string' ? text : undefined,
-    miniScore: miniScore as MatchRecord['miniScore'],
+    miniScore: miniScore(message.miniScore),
   };
 }

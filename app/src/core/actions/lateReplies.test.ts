@@ -6,7 +6,7 @@ import { getContests, getUltimateTeam } from './contestActions';
 import { getJoinedContests } from './joinedContestActions';
 import { getMatchSquad } from './matchSquadActions';
 import { getPlayerProfile } from './playerProfileActions';
-import { resetStore, setCheckLoginResponse } from './rootActions';
+import { getAccountBalance, resetStore, setCheckLoginResponse } from './rootActions';
 import { getTeamDetail } from './teamDetailsActions';
 import { getVipInfo } from './vipActions';
 
@@ -65,6 +65,28 @@ test('nor does its failure show, while that of the open match does', async () =>
   await service.answer(1, apiError(500, 'Closed'));
   expect(store.getState().error).toMatchObject({ showGenericError: true, errorMsg: 'Closed' });
   expect(store.getState().contests).toMatchObject({ loading: false, error: 'Closed' });
+});
+
+test('of two loads of one match the older answer never replaces the newer one', async () => {
+  const service = slowService();
+  store.dispatch(getJoinedContests(1));
+  store.dispatch(getJoinedContests(1));
+  store.dispatch(getJoinedContests(1));
+  const joined = () => store.getState().joinedcontests.list.joinedContests;
+  await service.answer(0, { matchId: 1, contests: [], joinedContests: 1 });
+  expect(joined()).toBe(1);
+  await service.answer(2, { matchId: 1, contests: [], joinedContests: 3 });
+  await service.answer(1, { matchId: 1, contests: [], joinedContests: 2 });
+  expect(joined()).toBe(3);
+});
+
+test('the balance from before a payment does not come back after it', async () => {
+  const service = slowService();
+  store.dispatch(getAccountBalance());
+  store.dispatch(getAccountBalance());
+  await service.answer(1, { cashBalance: 40 });
+  await service.answer(0, { cashBalance: 90 });
+  expect(store.getState().root.accountBalance?.cashBalance).toBe(40);
 });
 
 test('a club record that comes after logout is not stored for the next user', async () => {

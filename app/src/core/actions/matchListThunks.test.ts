@@ -81,12 +81,10 @@ test('the list of a user who has logged out does not greet the next one', async 
   expect(upcoming()).toEqual([]);
 });
 
-test.each<[string, Reply | undefined, string]>([
-  ['a failure', apiError(500, 'Try later'), 'Try later'],
-  ['no matches', { systemTime: 1 }, 'Something went wrong. Our team is looking into it.'],
-  ['a list missing', { matches: { 1: [] } as never }, 'Something went wrong. Our team is looking into it.'],
-  ['nothing', undefined, 'Something went wrong. Our team is looking into it.'],
-])('%s: a toast, no loader, and the refreshed lists stay', async (_, reply, message) => {
+test.each([
+  ['its text', apiError(500, 'Try later'), 'Try later'],
+  ['a general one', apiError(500, ''), 'Something went wrong. Our team is looking into it.'],
+])('a failure: a toast with %s, no loader, and the refreshed lists stay', async (_, reply, message) => {
   await openTab(1)(listOf(10));
   service.getMatches?.mockResolvedValueOnce(reply);
   await store.dispatch(refreshMatches(() => {}, false, 1));

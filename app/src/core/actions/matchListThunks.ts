@@ -1,12 +1,11 @@
-import { type ApiError, isApiError } from '@/core/api/ApiError';
+import { type ApiError, type ApiReply, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Events as EventNames } from '@/core/constants/Events';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { Events } from '@/core/events';
 import { track } from '@/core/ports';
-import type { MatchListReply, MatchMap, Sport } from '@/core/records/matches';
+import type { MatchListReply, Sport } from '@/core/records/matches';
 import type { AppThunk } from '@/core/store/appStore';
-import { readMatchMap } from '@/core/store/matchMaps';
 import { watchUser } from '@/core/store/watchUser';
 import { showGenericError } from './errorActions';
 import {
@@ -21,28 +20,20 @@ import { setControlFlags, setLeaderBoards } from './rootActions';
 const { ERROR_TYPE, GENERIC_ERROR_TEXT, SPORTS_TYPE } = LegacyEnums;
 const GROUP = 'MATCHCENTER';
 
-type Failure = Partial<ApiError> | null | undefined;
-
-const toastFailure = (reply: Failure) =>
-  showGenericError(reply?.ErrorMessage || GENERIC_ERROR_TEXT, ERROR_TYPE.TOAST);
+const toastFailure = (failure: ApiError) =>
+  showGenericError(failure.ErrorMessage || GENERIC_ERROR_TEXT, ERROR_TYPE.TOAST);
 
 const failList =
-  (reply: Failure): AppThunk =>
+  (failure: ApiError): AppThunk =>
   (dispatch) => {
-    dispatch(toastFailure(reply));
+    dispatch(toastFailure(failure));
     dispatch(getListError());
   };
 
-const trackFailure = (reply: Failure) =>
-  track(GROUP, 'T_LOAD_OF_LOBBY', {
-    error: { client_error: reply?.ErrorMessage, server_error: reply?.ErrorCode },
-  });
+const trackFailure = ({ ErrorMessage, ErrorCode }: ApiError) =>
+  track(GROUP, 'T_LOAD_OF_LOBBY', { error: { client_error: ErrorMessage, server_error: ErrorCode } });
 
-/** The match map of a good reply, or nothing when the request failed or cannot be read. */
-const matchesOf = (reply: { matches?: MatchMap } | null | undefined): MatchMap | null =>
-  isApiError(reply) ? null : readMatchMap(reply?.matches);
-
-const requestList = (isMyMatches: boolean, sport: Sport): Promise<Partial<MatchListReply & ApiError>> =>
+const requestList = (isMyMatches: boolean, sport: Sport): Promise<ApiReply<MatchListReply>> =>
   isMyMatches ? ApiWrapper.Api.getMyMatches(sport) : ApiWrapper.Api.getMatches(sport);
 
 export const getInitialMatchList =
@@ -52,10 +43,9 @@ export const getInitialMatchList =
     dispatch(getListStarted());
     const reply = await ApiWrapper.Api.getInitialMatches();
     if (hasLeft()) return;
-    const matches = matchesOf(reply);
-    if (!matches || !reply.sportsTabsInfo) return dispatch(failList(reply));
+    if (isApiError(reply)) return dispatch(failList(reply));
 
-    const { sportsTabsInfo, seriesLeaderBoards, lbDetails } = reply;
+    const { matches, sportsTabsInfo, seriesLeaderBoards, lbDetails } = reply;
     const shown = sport ?? sportsTabsInfo.defaultSelectedSportsType ?? SPORTS_TYPE.CRICKET;
     dispatch(setInitialSportsTabsData(sportsTabsInfo.sportsTabs, shown));
     if (seriesLeaderBoards || lbDetails?.length) {
@@ -69,7 +59,7 @@ export const getInitialSportsTabsData =
   (sport?: Sport): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const reply = await ApiWrapper.Api.getInitialMatches();
-    if (isApiError(reply) || !reply?.sportsTabsInfo) return dispatch(toastFailure(reply));
+    if (isApiError(reply)) return dispatch(toastFailure(reply));
     const { sportsTabs, defaultSelectedSportsType } = reply.sportsTabsInfo;
     dispatch(setInitialSportsTabsData(sportsTabs, sport ?? defaultSelectedSportsType));
   };
@@ -86,13 +76,12 @@ export const getList =
     if (!isSilent) dispatch(getListStarted());
     const reply = await requestList(!!myMatches, sport);
     if (hasLeft() || getState().match.sportsType !== sport) return;
-    const matches = matchesOf(reply);
-    if (!matches) return dispatch(failList(reply));
+    if (isApiError(reply)) return dispatch(failList(reply));
     if (myMatches) {
-      dispatch(getListSuccess(matches, true));
+      dispatch(getListSuccess(reply.matches, true));
       return;
     }
-    dispatch(getListSuccess(matches, false, reply.systemTime, reply.groupInfo));
+    dispatch(getListSuccess(reply.matches, false, reply.systemTime, reply.groupInfo));
     dispatch(setControlFlags(reply.controlFlags));
     dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sport));
     track(GROUP, isSilent ? 'T_AVAILABLE_MATCHES_REFRESHED' : 'T_LOAD_OF_LOBBY');
@@ -110,16 +99,15 @@ export const refreshMatches =
     const reply = await requestList(!!myMatches, sport);
     done();
     if (hasLeft() || getState().match.sportsType !== sport) return;
-    const matches = matchesOf(reply);
-    if (!matches) {
+    if (isApiError(reply)) {
       if (!myMatches) trackFailure(reply);
       return dispatch(failList(reply));
     }
     if (myMatches) {
-      dispatch(getListSuccess(matches, true));
+      dispatch(getListSuccess(reply.matches, true));
       return;
     }
-    dispatch(getListSuccess(matches, false, reply.systemTime, reply.groupInfo));
+    dispatch(getListSuccess(reply.matches, false, reply.systemTime, reply.groupInfo));
     dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sport));
     track(GROUP, 'T_AVAILABLE_MATCHES_REFRESHED');
   };
@@ -132,14 +120,13 @@ export const getPeerMatchList =
     dispatch(getListStarted());
     const reply = await ApiWrapper.Api.getMatchesByPeerMatch(matchId);
     if (hasLeft()) return false;
-    const matches = matchesOf(reply);
-    if (!matches || !reply.sportsType) {
+    if (isApiError(reply)) {
       trackFailure(reply);
       dispatch(failList(reply));
       return false;
     }
     dispatch(setSportsType(reply.sportsType));
-    dispatch(getListSuccess(matches, false, reply.systemTime, reply.groupInfo));
+    dispatch(getListSuccess(reply.matches, false, reply.systemTime, reply.groupInfo));
     dispatch(setControlFlags(reply.controlFlags));
     Events.emit(EventNames.ON_DEMAND_MATCH_LIST_LOADED);
     track(GROUP, 'T_LOAD_OF_LOBBY');

@@ -6,6 +6,7 @@ import type { AccountBalance } from '@/core/store/rootTypes';
 import { walletPayload } from '@/core/store/walletPayload';
 import { watchUser } from '@/core/store/watchUser';
 import { ActionTypes } from './ActionTypes';
+import { watchReplies } from './lateReplies';
 
 const hasFields = (reply: unknown) =>
   typeof reply === 'object' && reply !== null && Object.keys(reply).length > 0;
@@ -32,11 +33,13 @@ export const getPromoCashWalletInfo = (): AppThunk<Promise<void>> => async (disp
   dispatch({ type: ActionTypes.SET_PROMOCASH_WALLET_BALANCE, payload: walletPayload(reply) });
 };
 
+const watchBalance = watchReplies();
+
 export const getAccountBalance = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const hasLeft = watchUser(getState);
+  const isWanted = watchBalance(getState);
   // The host may resume the lobby before the client has registered.
   const reply = await ApiWrapper.Api?.getAccountBalance();
-  if (!reply || isApiError(reply) || hasLeft()) return;
+  if (!reply || isApiError(reply) || !isWanted()) return;
   const payload: AccountBalance = {
     depositBalance: reply.depositString,
     withdrawableBalance: reply.withdrawable,

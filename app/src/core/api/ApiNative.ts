@@ -1,12 +1,9 @@
 import type { ApiAppSettings } from './ApiAppSettings';
 import { createApiBase, transportOf } from './ApiBase';
-import type { Methods } from './defineOperation';
 import { NetworkClient } from './NetworkClient';
 import { operationMethods, type Transport } from './operationMethods';
 import { baseOperations, nativeOperations } from './operations/all';
 import { requestWithGeoValidation } from './requestWithGeoValidation';
-
-type BaseMethods = Methods<typeof baseOperations>;
 
 /** The operations as a phone sends them: the host checks the location first, and shares the feature data. */
 export function createApiNative(settings: ApiAppSettings) {
@@ -18,23 +15,25 @@ export function createApiNative(settings: ApiAppSettings) {
       : requestWithGeoValidation(settings, client, call.path, call.body, call.originId);
   const operations = operationMethods({ ...baseOperations, ...nativeOperations }, transport);
 
+  const thenRefreshHost =
+    <Args extends unknown[], Reply>(change: (...args: Args) => Promise<Reply>) =>
+    async (...args: Args) => {
+      const reply = await change(...args);
+      try {
+        settings.refreshHMSData?.();
+      } catch (failure) {
+        settings.logger.error('refreshHMSData', failure);
+      }
+      return reply;
+    };
+
   return {
     ...createApiBase(settings, client),
     ...operations,
 
     checkDownloadURLHeader: client.headRequest,
-
-    async updateHMSData(...args: Parameters<BaseMethods['updateHMSData']>) {
-      const reply = await operations.updateHMSData(...args);
-      settings.refreshHMSData?.();
-      return reply;
-    },
-
-    async setHMSattribute(...args: Parameters<BaseMethods['setHMSattribute']>) {
-      const reply = await operations.setHMSattribute(...args);
-      settings.refreshHMSData?.();
-      return reply;
-    },
+    updateHMSData: thenRefreshHost(operations.updateHMSData),
+    setHMSattribute: thenRefreshHost(operations.setHMSattribute),
   };
 }
 

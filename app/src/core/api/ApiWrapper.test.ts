@@ -175,6 +175,9 @@ test('the host refreshes its feature data after a change, also a failed one', as
   expect(await ApiWrapper.Api.updateHMSData('lobby', { hint: { count: 1 } })).toMatchObject({
     errorCode: 500,
   });
+  refreshHMSData.mockImplementation(() => {
+    throw new Error('no module');
+  });
   await ApiWrapper.Api.setHMSattribute('carromButton', false);
   expect(refreshHMSData).toHaveBeenCalledTimes(2);
   expect(service.received[1]?.body).toEqual({ attributes: { carromButton: false } });
@@ -226,6 +229,42 @@ describe('replies of another shape', () => {
     }
     service.answerJson({ challenges: [] });
     expect(await ApiWrapper.Api.getActiveChallenges()).toMatchObject(unknownFailure);
+  });
+
+  test('a match list has all its three lists, or is empty as a whole', async () => {
+    const { Api } = ApiWrapper;
+    const loads = [() => Api.getMatches(1), () => Api.getMyMatches(1), () => Api.getInitialMatches()];
+    for (const matches of [undefined, { 1: [] }, { 1: [], 2: [], 3: 'none' }]) {
+      service.answerJson({ matches, sportsTabsInfo: {} });
+      for (const load of loads) expect(await load()).toMatchObject(unknownFailure);
+    }
+    service.answerJson({ matches: {} });
+    expect(await Api.getMatches(1)).toEqual({ matches: { 1: [], 2: [], 3: [] } });
+    expect(await Api.getInitialMatches()).toMatchObject(unknownFailure);
+  });
+
+  test('what a screen cuts up or spells in capitals is text', async () => {
+    const match = { matchId: 1, score: 120, team1: { dName: 5 }, team2: {} };
+    const seriesLeaderBoards = { 1: { seriesId: 1, lobbyIcon: 7 } };
+    service.answerJson({ matches: { 1: [match], 2: [], 3: [] }, seriesLeaderBoards });
+    const { matches, seriesLeaderBoards: series } = await ApiWrapper.Api.getMatches(1);
+    expect(matches?.[1]).toEqual([{ matchId: 1, score: '120', team1: { dName: '5' }, team2: { dName: '' } }]);
+    expect(series?.[1]?.lobbyIcon).toBe('7');
+  });
+
+  test('a payment that went through is never a failure, whatever its answer lacks', async () => {
+    const { Api } = ApiWrapper;
+    const bundle = { matchId: 1, bundledContests: [2], discPerc: 5, bundleId: 3, triggerId: 1 };
+    const payments: Call[] = [
+      () => Api.joinContestConfirm(confirmation),
+      () => Api.joinPrivateContestConfirm(1, 'ABCDEFGHIJ', 3),
+      () => Api.createPrivateContestConfirm(1, 10, 18, 2, false, 3),
+      () => Api.bundleContestJoinConfirm(bundle),
+      () => Api.applyBoosterToSelectedTeam({ matchId: 1, contestId: 2, teamId: 3, perkId: 4 }),
+      () => Api.purchasePass(1),
+    ];
+    service.answerJson({ matchId: 1 });
+    for (const pay of payments) expect(await pay()).not.toHaveProperty('errorCode');
   });
 
   test('parts of another kind are dropped or empty', async () => {

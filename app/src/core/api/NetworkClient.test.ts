@@ -3,6 +3,7 @@ import { ApiCacheHelper } from './ApiCacheHelper';
 import { ApiCacheStore } from './ApiCacheStore';
 import { API_ERROR_TEXTS } from './ApiError';
 import { NetworkClient } from './NetworkClient';
+import { matchOperations } from './operations/matches';
 import { phoneSettings } from './testing/phoneSettings';
 import { loseReply, startTestServer } from './testing/testServer';
 
@@ -71,6 +72,21 @@ test('a request that outlasts its time limit says so and is not repeated', async
   const reply = await client.request('any', {}, true, true, null, { timeout: 50 });
   expect(reply).toEqual(failure('ETIMEDOUT', 'timeout of 50ms exceeded'));
   expect(service.received).toHaveLength(1);
+});
+
+test('no reply is cached whose callers test the capitalised code', () => {
+  const { getInitialMatches, getMatches, getMyMatches, getMatchesByPeerMatch, getMatchSquad } =
+    matchOperations;
+  const { cacheHelper } = phoneSettings(service.url);
+  for (const { path } of [
+    getInitialMatches,
+    getMatches,
+    getMyMatches,
+    getMatchesByPeerMatch,
+    getMatchSquad,
+  ]) {
+    expect(cacheHelper.getApiConfigObject(path)).toBeUndefined();
+  }
 });
 
 describe('with a cache rule', () => {

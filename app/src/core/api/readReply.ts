@@ -1,6 +1,6 @@
 /**
  * A reader takes a part of a parsed reply and gives it back usable, or `undefined` when it isn't.
- * It never throws: what is of another kind is dropped, and a missing list or record becomes an empty one.
+ * It never throws: what is of another kind is dropped, and a missing list, record or text becomes an empty one.
  */
 export type Reader<Value> = (value: unknown) => Value | undefined;
 
@@ -10,11 +10,15 @@ type NestedKeys<Value> = { [Key in keyof Value]-?: Value[Key] extends Plain ? ne
 type OptionalKeys<Value> = {
   [Key in keyof Value]-?: Value[Key] extends NonNullable<Value[Key]> ? never : Key;
 }[keyof Value];
+type TextKeys<Value> = {
+  [Key in keyof Value]-?: string extends Value[Key] ? Key : never;
+}[keyof Value];
 type Readers<Value, Keys extends keyof Value> = { [Key in Keys]: Reader<NonNullable<Value[Key]>> };
+type Texts<Value> = Partial<Readers<Value, TextKeys<Value>>>;
 
 /** Every field that holds a record or a list has its reader, so that nothing nested passes unread. */
-type AlwaysThere<Value> = Readers<Value, Exclude<NestedKeys<Value>, OptionalKeys<Value>>>;
-type SometimesThere<Value> = Readers<Value, NestedKeys<Value> & OptionalKeys<Value>>;
+type AlwaysThere<Value> = Readers<Value, Exclude<NestedKeys<Value>, OptionalKeys<Value>>> & Texts<Value>;
+type SometimesThere<Value> = Readers<Value, NestedKeys<Value> & OptionalKeys<Value>> & Texts<Value>;
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -29,6 +33,9 @@ export const plain = <Value extends Plain>(): Reader<Value> =>
   ((value) => (typeof value === 'object' ? undefined : value)) as Reader<Value>;
 
 const scalar = plain();
+
+/** For text that is cut up or spelled in another way before it is shown: a number must not get there. */
+export const text: Reader<string> = (value) => (typeof value === 'object' ? undefined : String(value));
 
 /** `needed` names the fields without which the record is of no use to anybody. */
 export function record<Value>(
@@ -47,7 +54,7 @@ export function record<Value>(
       else value[key] = usable;
     }
     if (needed.some((key) => value[key as string] == null)) return undefined;
-    for (const [key, read] of required) value[key] ??= read([]) ?? read({});
+    for (const [key, read] of required) value[key] ??= read([]) ?? read({}) ?? read('');
     return value as Value;
   };
 }

@@ -1,5 +1,6 @@
 import { markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
 import type { PlatformName } from '@/core/platformName';
+import { connectPorts } from '@/core/ports';
 import { type AppStore, createAppStore } from '@/core/store/appStore';
 import { handleNotifierMessage } from './handleNotifierMessage';
 import type { ZoneItem } from './zoneTypes';
@@ -32,6 +33,17 @@ test('banners replace the top zone, and those without a picture are dropped', ()
   ]);
   push('910', [item(5, {})]);
   expect(zones()['910']).toEqual([]);
+});
+
+test('a message that does not parse is reported, to analytics that reads the store', async () => {
+  const reported: unknown[] = [];
+  const track = (_: string, event: string, text: unknown) =>
+    reported.push([event, text, store.getState().match.sportsType]);
+  const disconnect = connectPorts({ track, journeyDetails: () => ({}) });
+  push('910', [item(3, '{broken')]);
+  await Promise.resolve();
+  disconnect();
+  expect(reported).toEqual([['JSON_PARSE_ERROR', '{broken', 1]]);
 });
 
 test('the same id is another zone on another platform', () => {

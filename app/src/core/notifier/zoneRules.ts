@@ -1,11 +1,21 @@
-import { JSONParse } from '@/core/helpers/CommonUtils';
+import { track } from '@/core/ports';
 import type { NicZoneItem, TopZoneItem, ZoneItem, ZoneKind, ZoneValues } from './zoneTypes';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+function parse(message: string): unknown {
+  try {
+    return JSON.parse(message);
+  } catch {
+    // Analytics reads the store, which it may not do inside a reducer: the report waits until that is done.
+    queueMicrotask(() => track('GENERIC', 'JSON_PARSE_ERROR', message));
+    return null;
+  }
+}
+
 const recordOf = (message: unknown): Record<string, unknown> | null => {
-  const value = typeof message === 'string' ? JSONParse(message) : message;
+  const value = typeof message === 'string' ? parse(message) : message;
   return isRecord(value) ? value : null;
 };
 

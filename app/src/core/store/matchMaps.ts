@@ -3,16 +3,6 @@ import type { MatchMap, MatchRecord } from '@/core/records/matches';
 
 export const emptyMatchMap = (): MatchMap => ({ 1: [], 2: [], 3: [] });
 
-const isEmptyRecord = (map: object) => !Object.keys(map).length;
-
-/** The service sends an empty record when there are no matches at all; a map with a list missing is unusable. */
-export function readMatchMap(map: Partial<MatchMap> | null | undefined): MatchMap | null {
-  if (!map || typeof map !== 'object') return null;
-  if (isEmptyRecord(map)) return emptyMatchMap();
-  const hasAll = ([1, 2, 3] as const).every((status) => Array.isArray(map[status]));
-  return hasAll ? (map as MatchMap) : null;
-}
-
 /** A reloaded list keeps the records that stayed as they were, so that only the tiles of the others redraw. */
 export function keepUnchanged(before: MatchMap, after: MatchMap): MatchMap {
   const known = new Map([...before[1], ...before[2], ...before[3]].map((match) => [match.matchId, match]));

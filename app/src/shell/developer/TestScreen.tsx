@@ -31,7 +31,7 @@ export function TestScreen() {
       <Text>Enter SSID below</Text>
       <TextInput secureTextEntry value={ssid} onChangeText={setSsid} style={styles.field} />
       <Text>Enter userAgent below</Text>
-      <TextInput secureTextEntry value={userAgent} onChangeText={setUserAgent} style={styles.field} />
+      <TextInput value={userAgent} onChangeText={setUserAgent} style={styles.field} />
       <CtaButton type="greenBtn" text="SET SSID" onPress={store} />
       {showWebView ? <AppWebView html={TEST_PAGE} /> : null}
     </View>

@@ -19,7 +19,6 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
   const middle = () => {
     if (typeof headerTitle === 'function')
       return headerTitle({ children: title, tintColor: common.tintColor });
-    if (!title && !canGoBack) return <ProductLogo />;
     return (
       <Text numberOfLines={1} style={[styles.title, headerTitleAlign !== 'left' && styles.centred]}>
         {title}
@@ -31,6 +30,11 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
     <View style={{ paddingTop: top }}>
       <HeaderBackground />
       <View style={styles.bar}>
+        {title || headerLeft || canGoBack ? null : (
+          <View style={[StyleSheet.absoluteFill, styles.logo]}>
+            <ProductLogo />
+          </View>
+        )}
         <View style={styles.side}>
           {headerLeft?.(common) ??
             (canGoBack ? <HeaderBackButton onClickHandler={navigation.goBack} /> : null)}
@@ -45,13 +49,13 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
 const styles = StyleSheet.create({
   bar: { height: isIOS() ? 44 : 56, flexDirection: 'row', alignItems: 'center' },
   side: { minWidth: 16 },
-  middle: { flex: 1, alignItems: isIOS() ? 'center' : 'flex-start' },
-  title: {
-    alignSelf: 'stretch',
-    marginHorizontal: 12,
-    fontSize: 15,
-    fontWeight: 'bold',
-    color: colors.textWhite,
+  logo: {
+    justifyContent: 'center',
+    alignItems: isIOS() ? 'center' : 'flex-start',
+    paddingHorizontal: 16,
+    pointerEvents: 'none',
   },
+  middle: { flex: 1 },
+  title: { marginHorizontal: 12, fontSize: 15, fontWeight: 'bold', color: colors.textWhite },
   centred: { textAlign: 'center' },
 });

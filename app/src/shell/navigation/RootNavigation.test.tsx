@@ -7,22 +7,22 @@ import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { RootNavigation } from './RootNavigation';
 
-const mockNav = () => appStore.getState().root.nav;
-const mockLeft = jest.fn();
-const mockScreen = (name: string) =>
-  function Screen() {
-    useEffect(() => () => mockLeft(name, mockNav().currentRoute), []);
-    return <Text>{`page ${name}`}</Text>;
-  };
+const nav = () => appStore.getState().root.nav;
+const left = jest.fn();
+
+function MockPage({ route: { name } }: { route: { name: string } }) {
+  useEffect(() => () => left(name, nav().currentRoute), [name]);
+  return <Text>{`page ${name}`}</Text>;
+}
 
 jest.mock('@kestrinauth/storage/keyValueStore', () => ({ keyValueStore: {} }));
 jest.mock('@/components/Lobby/header/HeaderRight', () => ({ HeaderRight: () => null }));
 jest.mock('./tabRoutes', () => {
-  const tabs = ['MatchCenter', 'More'].map((name) => ({ name, screen: mockScreen(name) }));
+  const tabs = ['MatchCenter', 'More'].map((name) => ({ name, screen: MockPage }));
   return { tabRoutes: () => tabs };
 });
 jest.mock('./rootRoutes', () => ({
-  rootRoutes: { Contests: { screen: mockScreen('Contests'), header: { title: 'All contests' } } },
+  rootRoutes: { Contests: { screen: MockPage, header: { title: 'All contests' } } },
 }));
 
 const go = (move: () => void) => act(async () => move());
@@ -36,20 +36,20 @@ test('each move is known before the screen that it leaves has gone', async () =>
   );
   screen.getByText('page MatchCenter');
 
-  await go(() => fireEvent.press(screen.getByTestId('main-tab-5')));
+  await go(() => fireEvent.press(screen.getByTestId('main-tab-6')));
   screen.getByText('page More');
-  expect(mockNav()).toEqual({ prevRoute: 'MatchCenter', currentRoute: 'More' });
+  expect(nav()).toEqual({ prevRoute: 'MatchCenter', currentRoute: 'More' });
 
   await go(() => NavigationService.navigate('Contests'));
   screen.getByText('All contests');
-  expect(mockNav()).toEqual({ prevRoute: 'More', currentRoute: 'Contests' });
+  expect(nav()).toEqual({ prevRoute: 'More', currentRoute: 'Contests' });
 
   await go(() => fireEvent.press(screen.getByTestId('back')));
-  expect(mockLeft.mock.calls).toEqual([['Contests', 'More']]);
+  expect(left.mock.calls).toEqual([['Contests', 'More']]);
 
   await go(() => NavigationService.resetAndNavigate(0, 'MainTabbar'));
-  expect(mockNav()).toEqual({ prevRoute: 'More', currentRoute: 'MatchCenter' });
-  expect(mockLeft.mock.calls.slice(1)).toEqual([
+  expect(nav()).toEqual({ prevRoute: 'More', currentRoute: 'MatchCenter' });
+  expect(left.mock.calls.slice(1)).toEqual([
     ['MatchCenter', 'MatchCenter'],
     ['More', 'MatchCenter'],
   ]);

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { ActionTypes } from '@/core/actions/ActionTypes';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { setNavigation } from '@/core/actions/rootActions';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
@@ -13,6 +14,7 @@ import { selectZone } from '@/core/store/selectors/notifier';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import { promoCashMessage } from './promoCashMessage';
 import { useChallengeMessages } from './useChallengeMessages';
+import { useEventOverlay } from './useEventOverlay';
 import { useMainSocket } from './useMainSocket';
 import { usePromoCash } from './usePromoCash';
 
@@ -85,6 +87,39 @@ test.each([
   [undefined, undefined],
 ])('promo cash is read from %j', (entry, message) => {
   expect(promoCashMessage(entry)).toEqual(message);
+});
+
+test('an event overlay waits for another dialog, and shows once for each wish', () => {
+  const { dispatch, dialogs } = running(useEventOverlay);
+  const overlay = [{ modalType: ModalTypes.RootModal }];
+  const close = () => {
+    const onClose = dialogs()[0]?.onClose;
+    dispatch(removeModalFromQueue(ModalTypes.RootModal));
+    act(() => onClose?.());
+  };
+  dispatch(otherDialog);
+  dispatch({ type: ActionTypes.SHOW_PLO });
+  dispatch(removeModalFromQueue(ModalTypes.UIModal));
+  expect(dialogs()).toMatchObject(overlay);
+  close();
+  expect(dialogs()).toEqual([]);
+  dispatch({ type: ActionTypes.SHOW_PLO });
+  expect(dialogs()).toMatchObject(overlay);
+});
+
+test('of two dialogs that wait for the same moment neither is lost', () => {
+  const { push, dispatch, dialogs, getState } = running(() => {
+    useEventOverlay();
+    useChallengeMessages();
+  });
+  dispatch(otherDialog);
+  dispatch({ type: ActionTypes.SHOW_PLO });
+  push('challengeWon', 1, { amount: 100 });
+  dispatch(removeModalFromQueue(ModalTypes.UIModal));
+  expect(dialogs()).toMatchObject([{ modalType: ModalTypes.RootModal }]);
+  expect(selectZone(getState() as never, 'challengeWon')?.shownEvent).toBeFalsy();
+  dispatch(removeModalFromQueue(ModalTypes.RootModal));
+  expect(dialogs()).toMatchObject([{ modalType: ModalTypes.challengerCongratsModal }]);
 });
 
 test('a won challenge waits until no dialog is in its way, and is told once', () => {

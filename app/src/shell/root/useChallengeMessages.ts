@@ -9,6 +9,7 @@ import { platformName } from '@/core/platformName';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectZone } from '@/core/store/selectors/notifier';
+import { useWaitingDialog } from './useWaitingDialog';
 
 /** Where a new challenge would disturb. */
 const BUSY_ROUTES: string[] = [
@@ -34,18 +35,17 @@ export function useChallengeMessages() {
     dispatch(markNotifierTrackingEventSent(Notifier[OS].challengeAssociation, OS));
   }, [association, isQueueEmpty, isBusy, dispatch]);
 
-  useEffect(() => {
-    const modalType = ModalTypes.challengerCongratsModal;
-    if (!won || won.shownEvent || !isQueueEmpty || !modalViews[modalType]) return;
+  const modalType = ModalTypes.challengerCongratsModal;
+  useWaitingDialog(!!won && !won.shownEvent && !!modalViews[modalType], () => {
     dispatch(
       showModalWithQueue({
         modalType,
         priority: ModalPriority.HIGH,
-        viewProps: { winData: { ...won.winMessage } },
+        viewProps: { winData: { ...won?.winMessage } },
         onClose: () => dispatch(closeRootModal()),
       }),
     );
     const OS = platformName();
     dispatch(markNotifierTrackingEventSent(Notifier[OS].challengeWon, OS));
-  }, [won, isQueueEmpty, dispatch]);
+  });
 }

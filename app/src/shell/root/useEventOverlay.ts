@@ -1,21 +1,20 @@
-import { useEffect } from 'react';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { closeRootModal } from '@/core/actions/notifierActions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { useWaitingDialog } from './useWaitingDialog';
 
 /** The page that the service pushes over the client. */
 export function useEventOverlay() {
   const dispatch = useAppDispatch();
   const isWanted = useAppSelector(({ rootModal }) => rootModal.show);
-  useEffect(() => {
-    if (!isWanted) return;
+  useWaitingDialog(isWanted, () =>
     dispatch(
       showModalWithQueue({
         modalType: ModalTypes.RootModal,
         priority: ModalPriority.HIGH,
         onClose: () => dispatch(closeRootModal()),
       }),
-    );
-  }, [isWanted, dispatch]);
+    ),
+  );
 }

@@ -9,6 +9,7 @@ import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectZone } from '@/core/store/selectors/notifier';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
+import { useWaitingDialog } from './useWaitingDialog';
 
 type Rating = Parameters<typeof ApiWrapper.Api.sendAppRateEventToEds>[0]['rating'];
 
@@ -19,11 +20,12 @@ export function useRatingPrompt() {
   const entry = useAppSelector((state) => selectZone(state, 'iOSRateTheApp'));
   const userId = useAppSelector(({ root }) => root.configData.userParams?.userId);
 
+  const canAsk = isWanted && isIOS() && !!entry;
   useEffect(() => {
-    if (!isWanted || !isIOS() || !entry) {
-      dispatch(removeModalFromQueue(ModalTypes.Rating));
-      return;
-    }
+    if (!canAsk) dispatch(removeModalFromQueue(ModalTypes.Rating));
+  }, [canAsk, dispatch]);
+
+  useWaitingDialog(canAsk, () => {
     const sendEventToEds = (rating: Rating) =>
       void ApiWrapper.Api.sendAppRateEventToEds({
         rating,
@@ -32,7 +34,7 @@ export function useRatingPrompt() {
         appVersion: DeviceInfo.getInfo().appVersion,
       });
     const launchPlatformRatingModal = () =>
-      NativeCommunication.showAppRatingsDialog(String(entry.data?.appStoreUrl ?? ''));
+      NativeCommunication.showAppRatingsDialog(String(entry?.data?.appStoreUrl ?? ''));
     dispatch(
       showModalWithQueue({
         modalType: ModalTypes.Rating,
@@ -41,5 +43,5 @@ export function useRatingPrompt() {
         onClose: () => dispatch(closeAppRatingModal()),
       }),
     );
-  }, [isWanted]);
+  });
 }

@@ -249,11 +249,16 @@ test('a logout closes the connections, then ends the session on the phone and at
   });
 });
 
-test('when the host keeps the session, its user stays, connected and known', async () => {
+test.each([
+  ['keeps the session', refused],
+  ['never answers', new Promise<HostAnswer>(() => {})],
+])('when the host %s, its user stays, connected and known', async (_, answer) => {
   const { controller, store, isKnown } = await logIn();
-  answers.REMOVE_LOGGED_IN_DATA = refused;
+  answers.REMOVE_LOGGED_IN_DATA = answer;
   store.dispatch({ type: ActionTypes.RESET_STORE });
-  await controller.logout();
+  const end = controller.logout();
+  await jest.advanceTimersByTimeAsync(4_000);
+  await end;
   expect(steps).toEqual([
     'notifier closed',
     'main closed',
@@ -264,6 +269,16 @@ test('when the host keeps the session, its user stays, connected and known', asy
   ]);
   expect([controller.getState().isRootStack, isKnown()]).toEqual([true, true]);
   expect(store.getState().root.checkLoginResp).toEqual(USER);
+});
+
+test('after a logout that the host has ignored, the next user still gets in', async () => {
+  answers.REMOVE_LOGGED_IN_DATA = new Promise(() => {});
+  const { controller } = setUp();
+  await controller.start();
+  void controller.logout();
+  await jest.advanceTimersByTimeAsync(5_000);
+  await controller.navigateToLobby(USER);
+  expect(controller.getState().isRootStack).toBe(true);
 });
 
 test('a session that the sibling ends leaves nothing in the store, once the host has agreed', async () => {

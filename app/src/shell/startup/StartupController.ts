@@ -39,6 +39,8 @@ const GENERIC_FAILURE = 'Something went wrong';
 const OFFLINE = 'Please connect to the Internet and try again';
 const EXPERIMENTS_TIMEOUT = 15_000;
 const SERVER_LOGOUT_TIMEOUT = 2_000;
+/** Shorter than the login package waits for a logout, so that its next hand-over finds this one over. */
+const HOST_LOGOUT_TIMEOUT = 4_000;
 
 /** Starts the client, hands a logged-in user over to the root, and takes them back out. */
 export class StartupController {
@@ -218,13 +220,22 @@ export class StartupController {
     closeSockets();
     // Most callers have emptied the store: until the host has answered, nothing may be drawn from it.
     this.update({ isLeaving: !this.store.getState().root.VBEExperimentDataFetched });
-    const answer = await hostRequest('REMOVE_LOGGED_IN_DATA', '');
-    if (answer.ok) await this.leave(isTQLogout);
+    if (await this.removeLoggedInData()) await this.leave(isTQLogout);
     else this.stay();
     this.isLoggingOut = false;
     this.update({ isLeaving: false });
     await this.fetchVBEData();
   };
+
+  /** A host that says nothing has not agreed. */
+  private async removeLoggedInData() {
+    let isRemoved = false;
+    const answer = hostRequest('REMOVE_LOGGED_IN_DATA', '').then(({ ok }) => {
+      isRemoved = ok;
+    });
+    await withinTime(answer, HOST_LOGOUT_TIMEOUT);
+    return isRemoved;
+  }
 
   private async leave(isTQLogout: boolean) {
     this.user = null;

@@ -5,7 +5,7 @@ import { usePullDown } from './usePullDown';
 
 export function List<Item>({ ref, getItemType: _getItemType, ...props }: ListProps<Item>) {
   const { onRefresh, refreshing, onScroll, style, ...others } = props;
-  const { pulled, touches, offset } = usePullDown(onRefresh);
+  const { pulled, offset, responder } = usePullDown(onRefresh);
   const list = (
     <FlatList
       {...others}
@@ -20,9 +20,15 @@ export function List<Item>({ ref, getItemType: _getItemType, ...props }: ListPro
   if (!onRefresh) return list;
   const room = refreshing ? ROOM : pulled;
   return (
-    <View {...touches} style={styles.area}>
+    <View {...responder} style={styles.area}>
       <View style={[styles.indicator, { height: room }]}>
-        {room ? <ActivityIndicator animating={refreshing} color={colors.ActivityIndicatorcolor} /> : null}
+        {room ? (
+          <ActivityIndicator
+            animating={refreshing}
+            hidesWhenStopped={false}
+            color={colors.ActivityIndicatorcolor}
+          />
+        ) : null}
       </View>
       {list}
     </View>

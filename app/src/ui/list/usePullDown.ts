@@ -1,32 +1,40 @@
 import { useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-/** Points that a finger pulls before letting go starts a refresh, and how far the list follows it. */
+/** Points that a finger moves before the list follows, and at which letting go starts a refresh. */
+const SLACK = 8;
 const ENOUGH = 70;
 const FOLLOW = 0.45;
 
-/** Browsers know no pulling down of a list; this follows a finger that pulls at the list's top. */
+/** Browsers know no pulling down of a list. This follows a finger that pulls at the top, and takes it from the rows. */
 export function usePullDown(onRefresh: (() => void) | undefined) {
   const offset = useRef(0);
-  const start = useRef<number | null>(null);
+  const start = useRef({ x: 0, y: 0 });
   const [pulled, setPulled] = useState(0);
 
-  const release = () => {
-    start.current = null;
-    setPulled(0);
-    if (pulled >= ENOUGH * FOLLOW) onRefresh?.();
-  };
-  const touches = {
-    onTouchStart: ({ nativeEvent }: GestureResponderEvent) => {
-      start.current = offset.current <= 0 ? (nativeEvent.touches[0]?.pageY ?? null) : null;
+  const moved = ({ nativeEvent }: GestureResponderEvent) => ({
+    x: nativeEvent.pageX - start.current.x,
+    y: nativeEvent.pageY - start.current.y,
+  });
+  const letGo = () => setPulled(0);
+
+  const responder = {
+    onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
+      start.current = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+      return false;
     },
-    onTouchMove: ({ nativeEvent }: GestureResponderEvent) => {
-      const at = nativeEvent.touches[0]?.pageY;
-      if (start.current === null || at === undefined) return;
-      setPulled(offset.current > 0 ? 0 : Math.max(0, Math.min(ENOUGH * 1.5, at - start.current)) * FOLLOW);
+    onMoveShouldSetResponderCapture(event: GestureResponderEvent) {
+      const { x, y } = moved(event);
+      return offset.current <= 0 && y > SLACK && y > Math.abs(x);
     },
-    onTouchEnd: release,
-    onTouchCancel: release,
+    onResponderMove: (event: GestureResponderEvent) =>
+      setPulled(Math.max(0, Math.min(ENOUGH * 1.5, moved(event).y)) * FOLLOW),
+    onResponderTerminationRequest: () => false,
+    onResponderRelease(event: GestureResponderEvent) {
+      letGo();
+      if (moved(event).y >= ENOUGH) onRefresh?.();
+    },
+    onResponderTerminate: letGo,
   };
-  return { pulled, touches: onRefresh ? touches : undefined, offset };
+  return { pulled, offset, responder };
 }

@@ -3,7 +3,6 @@ import type { ContestListResponse, ContestRecord } from '../../records/contests'
 import type {
   BundleSelection,
   JoinConfirmRequest,
-  JoinConfirmResponse,
   JoinValidationRequest,
   JoinValidationResponse,
 } from '../../records/joins';
@@ -12,7 +11,7 @@ import type { VipRefusal } from '../../records/money';
 import type { BundleOffer, PrivateContestRecord } from '../../records/offers';
 import { defineOperation } from '../defineOperation';
 import { JOURNEYS } from '../journeys';
-import { contestList, contestListParts, contestOf } from '../readers/contests';
+import { paidContestList, paidContestOf } from '../readers/contests';
 import { match } from '../readers/matches';
 import { boosterPerk, vipRefusal } from '../readers/money';
 import { bundleOffer, bundleOfferParts, nestedTeams, privateContest } from '../readers/offers';
@@ -31,7 +30,7 @@ const teamsThatMayJoin: Reader<JoinValidationResponse['userTeams']> = (value) =>
 
 /** A confirmed bundle answers with the contests; one that needs another word, with the offer again. */
 const bundleConfirmation: Reader<ContestListResponse | BundleOffer> = (value) =>
-  isRecord(value) && 'contests' in value ? contestList(value) : bundleOffer(value);
+  isRecord(value) && 'msg' in value ? bundleOffer(value) : paidContestList(value);
 
 export const joiningOperations = {
   joinContestValidation: defineOperation({
@@ -46,7 +45,7 @@ export const joiningOperations = {
   joinContestConfirm: defineOperation({
     path: 'api/lobbyApi/contests/v1/joinContestConfirm',
     body: (join: JoinConfirmRequest, _geo?: boolean) => ({ ...join, ...contestKinds, ...nonCash }),
-    reply: record<JoinConfirmResponse>(contestListParts.always, contestListParts.sometimes, ['contests']),
+    reply: paidContestList,
     refusal: joinRefusal,
     journey: JOURNEYS.CONTEST,
     location: ([, geo]) => (geo ? VPX_JOIN_CONTEST : undefined),
@@ -63,7 +62,7 @@ export const joiningOperations = {
   applyBoosterToSelectedTeam: defineOperation({
     path: '/api/lobbyApi/loyalty/v1/applyPerk',
     body: (apply: BoosterChoice) => apply,
-    reply: contestOf<ContestRecord & { userCoins: number }>(),
+    reply: paidContestOf<ContestRecord & { userCoins: number }>(),
   }),
   getUserBundleConfig: defineOperation({
     path: '/api/lobbyApi/contests/bundle/v1/getUserBundle',

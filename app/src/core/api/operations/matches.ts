@@ -17,7 +17,7 @@ export const matchOperations = {
     reply: record<MatchListReply & { sportsTabsInfo: SportsTabs }>(
       { ...matchListParts.always, sportsTabsInfo: record<SportsTabs>({ sportsTabs: list(sportsTab) }, {}) },
       matchListParts.sometimes,
-      ['matches'],
+      ['matches', 'sportsTabsInfo'],
     ),
     retries: true,
   }),
@@ -38,6 +38,7 @@ export const matchOperations = {
     body: (matchId: number) => ({ matchId, ...nonCash }),
     reply: record<MatchListReply & { sportsType: Sport }>(matchListParts.always, matchListParts.sometimes, [
       'matches',
+      'sportsType',
     ]),
     retries: true,
   }),

@@ -46,7 +46,7 @@ export const addCashDetails = record<AddCashDetails>(
 export const moneyOperations = {
   getUserCashAndCoins: defineOperation({
     path: 'api/cash/v1/getCashInfo',
-    reply: record<{ balance: number; coinInfo: CoinInfo }>({ coinInfo }, {}),
+    reply: record<{ balance: number; coinInfo?: CoinInfo }>({}, { coinInfo }),
   }),
   getUserWalletInfo: defineOperation({ path: 'api/cash/v1/getWalletInfo', reply: walletInfo }),
   getAccountBalance: defineOperation({ path: 'api/cash/v1/getAccountBalance', reply: accountBalance }),

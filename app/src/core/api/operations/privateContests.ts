@@ -4,7 +4,7 @@ import type { HostTransaction, NestedTeams } from '../../records/offers';
 import type { UserTeam } from '../../records/teams';
 import { defineOperation } from '../defineOperation';
 import { JOURNEYS } from '../journeys';
-import { hostTransaction, nestedTeams, privateContest, privateContestDefaults } from '../readers/offers';
+import { hostTransaction, nestedTeams, paidPrivateContest, privateContestDefaults } from '../readers/offers';
 import { userTeam } from '../readers/teams';
 import { list, record } from '../readReply';
 
@@ -27,7 +27,7 @@ export const privateContestOperations = {
   createCustomPrivateContest: defineOperation({
     path: 'api/lobbyApi/contests/private/v1/createCustom',
     body: (contest: PrivateContestForm, _geo?: boolean) => contest,
-    reply: privateContest,
+    reply: paidPrivateContest,
     journey: JOURNEYS.PRIVATE_CONTEST,
     location: ([, geo]) => whenAsked(geo),
   }),
@@ -56,7 +56,7 @@ export const privateContestOperations = {
       teamId: number,
       _geo?: boolean,
     ) => ({ matchId, entryFee, totalWinnings, contestSize, isMultiTeamAllowed, teamId }),
-    reply: privateContest,
+    reply: paidPrivateContest,
     journey: JOURNEYS.CONTEST,
     location: ([, , , , , , geo]) => whenAsked(geo),
   }),
@@ -73,7 +73,7 @@ export const privateContestOperations = {
       inviteCode,
       teamId,
     }),
-    reply: privateContest,
+    reply: paidPrivateContest,
     journey: JOURNEYS.CONTEST,
     location: ([, , , geo]) => whenAsked(geo),
   }),

@@ -6,11 +6,9 @@ const summary = record<ChainSummary>({}, { rewards: record({}, {}) });
 const milestone = record<Milestone>(
   { displayAttributes: record({}, {}), progress: record({}, {}) },
   { streak: record({}, {}) },
-  ['id'],
 );
 
 export const challengeChain = record<ChallengeChain>(
   {},
   { completedMilestones: summary, upcomingMilestones: summary, milestones: list(milestone) },
-  ['id'],
 );

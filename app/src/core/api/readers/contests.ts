@@ -11,7 +11,9 @@ import type {
   PrizeStructureEntry,
   WinDiscount,
 } from '../../records/contests';
-import { anything, list, plain, type Reader, record } from '../readReply';
+import type { JoinConfirmResponse } from '../../records/joins';
+import type { JoinCountEntry } from '../../store/contestLists';
+import { anything, list, plain, type Reader, record, text } from '../readReply';
 import { match } from './matches';
 import { userTeam } from './teams';
 
@@ -27,7 +29,7 @@ const displayAttributes = record<ContestDisplayAttributes>(
 );
 
 const always = {
-  prizeStructure: list(record<PrizeStructureEntry>({}, {})),
+  prizeStructure: list(record<PrizeStructureEntry>({ rank: text }, {})),
   userJoinedTeams: list(record<JoinedTeamEntry>({}, { perkIds: ids }, ['userTeamId'])),
   displayAttributes,
 };
@@ -54,6 +56,10 @@ const parentContest: Reader<Field<'parentContest'>> = record<Field<'parentContes
 export const contestOf = <Contest extends ContestRecord = ContestRecord>() =>
   record<ContestRecord>(always, sometimes, ['contestId']) as Reader<Contest>;
 
+/** What a payment answers with. The money is gone: an answer that lacks something must not read as a failure. */
+export const paidContestOf = <Contest extends ContestRecord>() =>
+  record<ContestRecord>(always, sometimes) as Reader<Contest>;
+
 export const contest = contestOf();
 
 /** What every contest list of a match carries; a list adds its own parts to these. */
@@ -69,6 +75,14 @@ export const contestListParts = {
 export const contestList = record<ContestListResponse>(contestListParts.always, contestListParts.sometimes, [
   'contests',
 ]);
+
+export const paidContestList = record<JoinConfirmResponse>(
+  contestListParts.always,
+  contestListParts.sometimes,
+);
+
+/** Of a push: how many teams the open contest of each template has. */
+export const joinCounts = list(record<JoinCountEntry>({}, {}, ['contestTemplateId', 'contestId', 'joined']));
 
 export const contestSection = record<ContestSection>({ cIds: ids, allcIds: ids }, {}, ['id']);
 export const contestFilterGroup = record<ContestFilterGroup>({ buckets: list(record({}, {})) }, {}, ['type']);

@@ -8,12 +8,16 @@ import type {
   SeriesLeaderboardInfo,
   SeriesLeaderboardPage,
 } from '../../records/leaderboards';
-import { list, plain, record } from '../readReply';
+import { list, plain, record, text } from '../readReply';
 
 type ScoringDetails = LBScoreBreakup['scoringDetails'];
 
 export const leaderboardSummary = record<LeaderboardSummary>({}, {}, ['lbId']);
-export const seriesLeaderboardInfo = record<SeriesLeaderboardInfo>({}, {}, ['seriesId']);
+export const seriesLeaderboardInfo = record<SeriesLeaderboardInfo>(
+  {},
+  { lobbyIcon: text, bnzLobbyIcon: text },
+  ['seriesId'],
+);
 
 export const lbCard = record<LBCard>({ leaderboardDataDO: record({}, {}) }, { userData: record({}, {}) }, [
   'leaderboardDataDO',

@@ -8,21 +8,23 @@ import type {
   MatchTeam,
   SportsTabInfo,
 } from '../../records/matches';
-import { anything, isRecord, list, mapOf, plain, type Reader, record } from '../readReply';
+import { emptyMatchMap } from '../../store/matchMaps';
+import { anything, isRecord, list, mapOf, plain, type Reader, record, text } from '../readReply';
 import { leaderboardSummary, seriesLeaderboardInfo } from './leaderboards';
 import { footballBoard } from './scores';
 
 type AddInfo = NonNullable<MatchRecord['addInfo']>;
 type GroupInfo = NonNullable<MatchListReply['groupInfo']>;
 
-const team = record<MatchTeam>({}, {});
+const team = record<MatchTeam>({ dName: text }, {});
 
 const cricketMiniScore = record<CricketMiniScore>(
   {},
   { batsmen: list(record({}, {})), bowlers: list(record({}, {})), thisOvers: list(plain<string>()) },
 );
 
-const miniScore: Reader<NonNullable<MatchRecord['miniScore']>> = (value) => {
+/** Of a live match; a push carries one too. */
+export const miniScore: Reader<NonNullable<MatchRecord['miniScore']>> = (value) => {
   if (!isRecord(value) || !('football' in value)) return cricketMiniScore(value);
   const football = footballBoard(value.football);
   return football && { football };
@@ -39,11 +41,15 @@ const addInfo = record<AddInfo>(
 
 export const match = record<MatchRecord>(
   { team1: team, team2: team },
-  { miniScore, seriesAssets: record({}, {}), addInfo },
+  { miniScore, seriesAssets: record({}, {}), addInfo, score: text },
   ['matchId'],
 );
 
-export const matchMap = record<MatchMap>({ 1: list(match), 2: list(match), 3: list(match) }, {});
+const allThreeLists = record<MatchMap>({ 1: list(match), 2: list(match), 3: list(match) }, {}, [1, 2, 3]);
+
+/** An empty record says that there are no matches at all; a map that lacks a list is unusable. */
+export const matchMap: Reader<MatchMap> = (value) =>
+  isRecord(value) && !Object.keys(value).length ? emptyMatchMap() : allThreeLists(value);
 
 const groups = list(record<MatchGroupInfo>({ matchIdList: list(plain<number>()) }, {}, ['groupId']));
 
@@ -60,4 +66,4 @@ export const matchListParts = {
 
 export const matchList = record<MatchListReply>(matchListParts.always, matchListParts.sometimes, ['matches']);
 
-export const sportsTab = record<SportsTabInfo>({}, {}, ['sportsType']);
+export const sportsTab = record<SportsTabInfo>({ displayName: text }, {}, ['sportsType']);

@@ -1,4 +1,5 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import { ProductMark } from '@/ui/icons/ProductMark';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 export type FooterIconName = 'home' | 'league' | 'carrom' | 'poker' | 'refer' | 'more';
@@ -6,11 +7,10 @@ export type FooterIconName = 'home' | 'league' | 'carrom' | 'poker' | 'refer' | 
 const ACTIVE = '#C23A2B';
 
 const shapes: Record<FooterIconName, (fill: string) => React.ReactNode> = {
-  home: (fill) => (
-    <>
-      <Path d="M3 11.2 12 3.5l9 7.7V20a1.5 1.5 0 0 1-1.5 1.5h-15A1.5 1.5 0 0 1 3 20Z" fill={fill} />
-      <Path d="M9.5 21.5v-6.2h5v6.2" />
-    </>
+  home: () => (
+    <G transform="translate(2.8 -2)" stroke="none">
+      <ProductMark color={ACTIVE} />
+    </G>
   ),
   league: (fill) => (
     <>

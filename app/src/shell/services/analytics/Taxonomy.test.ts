@@ -1,6 +1,7 @@
 import { eventsOf, opener } from '@/analytics-events/eventKinds';
 import { httpClient } from '@/core/api/httpClient';
 import { journeyDetails, track } from '@/core/ports';
+import type { MatchMap, MatchRecord } from '@/core/records/matches';
 import { createAppStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents, TaxonomyJourneys } from './Taxonomy';
 import { TaxonomyClient } from './TaxonomyClient';
@@ -169,6 +170,17 @@ describe('a record', () => {
       str1: {},
     });
   });
+});
+
+test('a reload of the lobby is reported with its matches, though it passes no params', async () => {
+  const matches: MatchMap = { 1: [{ matchId: 7 } as MatchRecord], 2: [], 3: [] };
+  const lobby = { ...state, match: { ...state.match, list: { ...state.match.list, matches } } };
+  client.initializeTaxonomy({ getState: () => lobby }, deviceInfo, '');
+  track('MATCHCENTER', 'T_LOAD_OF_LOBBY');
+  await tick();
+  expect(posted()).toEqual([
+    [expect.objectContaining({ event: 'load_of_lobby', str4: [expect.objectContaining({ match_id: 7 })] })],
+  ]);
 });
 
 describe('journeys', () => {
