@@ -27,7 +27,7 @@ export const getContests =
       return;
     }
     dispatch(getContestsSuccess(reply));
-    if (reply.userTeams) dispatch(setMyTeamDetails(reply.matchId, reply.userTeams));
+    dispatch(setMyTeamDetails(reply.matchId, reply.userTeams));
   };
 
 export const getContestsSuccess = (reply: ContestList) => ({

@@ -18,7 +18,7 @@ export function TeamName({ testID, teamName }: { testID: string; teamName: strin
 }
 
 const styles = StyleSheet.create({
-  badge: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', padding: 2 },
+  badge: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', padding: 2 },
   name: {
     flexShrink: 1,
     marginHorizontal: 6,
