@@ -3,22 +3,6 @@ import type { CarromCardData, CarromTournament } from '@/core/records/carrom';
 
 type ContestConfig = Partial<CarromCardData['contestConfig']>;
 
-const tutorial = {
-  templateId: null,
-  userPromocodeId: null,
-  boardIsInProgress: null,
-  shouldShowTutorial: true,
-  game_format: null,
-  service_fee_type: null,
-  service_fee: null,
-  ptype: null,
-  winning_prize: null,
-  entryFee: null,
-  numberOfCoin: null,
-  queenFlag: null,
-  rematchFlag: false,
-};
-
 /** What the game starts with, written as JSON: what is undefined is left out, null is sent. */
 export function createLaunchDataJson(
   config: ContestConfig | null | undefined,
@@ -27,24 +11,24 @@ export function createLaunchDataJson(
   hmsData: unknown,
   cardGameUrl?: string,
 ) {
-  const gameUrl = config ? (config.gameUrl ?? cardGameUrl) : undefined;
-  if (isTutorial) return { ...tutorial, hmsData, gameUrl };
+  /** The tutorial is played without a contest, and says so. */
+  const played = <Value>(value: Value) => (isTutorial ? null : value);
   return {
-    templateId: config ? config.id : null,
-    userPromocodeId: config ? config.userPromoCodeId : null,
-    boardIsInProgress,
-    shouldShowTutorial: false,
+    templateId: played(config ? config.id : null),
+    userPromocodeId: played(config ? config.userPromoCodeId : null),
+    boardIsInProgress: played(boardIsInProgress),
+    shouldShowTutorial: isTutorial,
     hmsData,
-    game_format: config?.gameFormat,
-    service_fee_type: config?.serviceFeeType,
-    service_fee: config?.serviceFee,
-    ptype: config?.entryFee === 0 ? 'practice' : 'cash',
-    winning_prize: config?.winPrize,
-    entryFee: config?.entryFee,
-    numberOfCoin: config?.puckCount,
-    queenFlag: config?.queenPresent,
+    game_format: played(config?.gameFormat),
+    service_fee_type: played(config?.serviceFeeType),
+    service_fee: played(config?.serviceFee),
+    ptype: played(config?.entryFee === 0 ? 'practice' : 'cash'),
+    winning_prize: played(config?.winPrize),
+    entryFee: played(config?.entryFee),
+    numberOfCoin: played(config?.puckCount),
+    queenFlag: played(config?.queenPresent),
     rematchFlag: false,
-    gameUrl,
+    gameUrl: config ? (config.gameUrl ?? cardGameUrl) : undefined,
   };
 }
 

@@ -56,12 +56,14 @@ export function hideProgressBarAndMaxJoinees(
 ): boolean {
   const limit = configData?.zkData?.appConfigs?.contests?.maxJoineesLimit;
   const isGuaranteed = contest.prizePoolType === Contest.PRIZE_POOL_TYPE.ULTIMATE_GUARANTEED;
-  return isGuaranteed && limit !== undefined && (contest.maxJoinees ?? 0) > limit;
+  return isGuaranteed && limit != null && (contest.maxJoinees ?? 0) > limit;
 }
 
 /** Only where money is at stake must the user be where the game is allowed. */
-export const shouldValidateGeoLocation = ({ prizeType, isPrivate, entryFee = 0 }: CardContest) =>
-  prizeType !== Contest.PRIZE_TYPE.PRACTICE && !(isPrivate && entryFee <= 0);
+export function shouldValidateGeoLocation({ prizeType, isPrivate, entryFee }: CardContest): boolean {
+  const isFree = typeof entryFee === 'number' && entryFee <= 0;
+  return prizeType !== Contest.PRIZE_TYPE.PRACTICE && !(isPrivate && isFree);
+}
 
 /** The player's picture, or the name of a built-in one. */
 export function getPlayerImage(
@@ -78,7 +80,8 @@ export function getPlayerImage(
 }
 
 /** Day and month. A period that ends with the last second of a day is told by the day after. */
-export function displayNormalTime(time: Millis): string {
+export function displayNormalTime(time: Millis | null | undefined): string {
+  if (!time) return '';
   const date = new Date(time + 1000);
   return `${date.getDate()} ${monthName(date)}`;
 }

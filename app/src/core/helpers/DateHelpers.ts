@@ -6,7 +6,9 @@ dayjs.extend(advancedFormat);
 
 export const DATE_FORMATS = { FORMAT_1: 'Do MMMM' } as const;
 
-export const formatDate = (time: Millis, format: string) => dayjs(time).format(format);
+/** Without a time no date: dayjs would take today's. */
+export const formatDate = (time: Millis | null | undefined, format: string) =>
+  time ? dayjs(time).format(format) : '';
 
 /** The year does not count. */
 export const isSameMonth = (one: Millis, other: Millis) => dayjs(one).month() === dayjs(other).month();

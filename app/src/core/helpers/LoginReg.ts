@@ -52,14 +52,9 @@ function decoded(value: string): string {
 }
 
 export function extractSSIDFromResponse(reply: Reply): string {
-  let ssid = '';
-  for (const piece of firstCookieHeader(reply)?.split(/;\s*/) ?? []) {
-    // A comma glues the next cookie to an attribute of the one before.
-    const pair = piece.includes(',') ? (piece.split(',')[1] ?? '') : piece;
-    const [name = '', ...value] = pair.split('=');
-    if (name.trim() === 'SSID') ssid = decoded(value.join('='));
-  }
-  return ssid;
+  const pairs = getCookieHeader(reply)?.flatMap((cookie) => cookie.split(';')) ?? [];
+  const ssid = pairs.findLast((pair) => /^\s*SSID\s*=/.test(pair));
+  return ssid ? decoded(ssid.slice(ssid.indexOf('=') + 1)) : '';
 }
 
 type LoginApi<Login, Hms> = {

@@ -71,7 +71,7 @@ export function getMostExpensiveBooster<Each extends Booster>(
 }
 
 export const getTotalBoosterWinning = (teams: readonly Team[] = []) =>
-  teams.reduce((total, { additionalPerkWinning = 0 }) => total + additionalPerkWinning, 0);
+  teams.reduce((total, { additionalPerkWinning = 0 }) => total + Number(additionalPerkWinning), 0);
 
 export const isPerkApplied = (teams: readonly Team[] | null | undefined) => !!teams?.some(hasBooster);
 

@@ -3,21 +3,19 @@ import type { MatchRecord } from '@/core/records/matches';
 import type { Millis } from '@/core/records/units';
 import type { Amount } from './Amount';
 import { type FootballScore, longMatchStatus, shortMatchStatus } from './common/matchStatus';
+import { numberWithCommas as numberWithCommasNew } from './contest/money';
 import { groupDecimal } from './indianGrouping';
 
 export { getMatchStatusDate, getTimerString } from './common/countdowns';
 export { getMatchStatusStringForFootball } from './common/matchStatus';
 export { validateGeoLocation } from './common/validateGeoLocation';
 export { getFinalMatchData, getMatchlistByJoinedFlag } from './matchGroups';
+export { numberWithCommasNew };
 
 const HOUR = 3_600_000;
 
 /** The whole fraction, as it was sent. */
 export const numberWithCommas = (value: Amount) => (value ? groupDecimal(String(value)) : '0');
-
-/** Rounded to two decimals, without trailing zeros. */
-export const numberWithCommasNew = (value: Amount) =>
-  value ? groupDecimal(String(Number(Number(value).toFixed(2)))) : '0';
 
 export const formatNumber = numberWithCommas;
 export const formatMoney = (amount: Amount) => (amount ? `₹${numberWithCommas(amount)}` : 'Free');

@@ -4,10 +4,13 @@ import type { HostTransaction } from '@/core/records/offers';
 
 export { getInviteCodeUrl, getNewInviteCodeMessage, getNewInviteMessage } from './inviteTexts';
 
-type HostedContest = Pick<ContestRecord, 'entryFee' | 'maxJoinees' | 'joinedTeamCount' | 'revSharePerc'>;
+type HostedContest = Partial<
+  Pick<ContestRecord, 'entryFee' | 'maxJoinees' | 'joinedTeamCount' | 'revSharePerc'>
+>;
 
 /** The host's share of the fees: now, and with every place taken. */
-export function getEarnings({ entryFee, maxJoinees, joinedTeamCount, revSharePerc = 0 }: HostedContest) {
+export function getEarnings(contest: HostedContest) {
+  const { entryFee = 0, maxJoinees = 0, joinedTeamCount = 0, revSharePerc = 0 } = contest;
   const maxEarnings = (entryFee * maxJoinees * revSharePerc) / 100;
   return { currentEarnings: maxJoinees ? (maxEarnings * joinedTeamCount) / maxJoinees : 0, maxEarnings };
 }

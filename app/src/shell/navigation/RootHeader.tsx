@@ -19,6 +19,7 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
   const middle = () => {
     if (typeof headerTitle === 'function')
       return headerTitle({ children: title, tintColor: common.tintColor });
+    if (!title && !headerLeft && !canGoBack) return <ProductLogo />;
     return (
       <Text numberOfLines={1} style={[styles.title, headerTitleAlign !== 'left' && styles.centred]}>
         {title}
@@ -30,11 +31,6 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
     <View style={{ paddingTop: top }}>
       <HeaderBackground />
       <View style={styles.bar}>
-        {title || headerLeft || canGoBack ? null : (
-          <View style={[StyleSheet.absoluteFill, styles.logo]}>
-            <ProductLogo />
-          </View>
-        )}
         <View style={styles.side}>
           {headerLeft?.(common) ??
             (canGoBack ? <HeaderBackButton onClickHandler={navigation.goBack} /> : null)}
@@ -49,13 +45,14 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
 const styles = StyleSheet.create({
   bar: { height: isIOS() ? 44 : 56, flexDirection: 'row', alignItems: 'center' },
   side: { minWidth: 16 },
-  logo: {
-    justifyContent: 'center',
-    alignItems: isIOS() ? 'center' : 'flex-start',
-    paddingHorizontal: 16,
-    pointerEvents: 'none',
+  /** The logo stands where the skeleton has it, unless the right side needs the room. */
+  middle: { flex: 1, alignItems: isIOS() ? 'center' : 'flex-start' },
+  title: {
+    alignSelf: 'stretch',
+    marginHorizontal: 12,
+    fontSize: 15,
+    fontWeight: 'bold',
+    color: colors.textWhite,
   },
-  middle: { flex: 1 },
-  title: { marginHorizontal: 12, fontSize: 15, fontWeight: 'bold', color: colors.textWhite },
   centred: { textAlign: 'center' },
 });

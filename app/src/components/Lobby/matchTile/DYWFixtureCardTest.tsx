@@ -93,13 +93,13 @@ const styles = StyleSheet.create({
     lineHeight: 10,
     color: colors.textRedDarker6,
   },
-  trophy: { alignItems: 'center' },
+  trophy: { top: -8, alignItems: 'center' },
   cup: { width: widthToDp(5.55), height: widthToDp(7.77) },
   trophyShadow: {
     width: widthToDp(12.22),
     height: shadowHeight,
     top: -widthToDp(0.4),
-    borderRadius: shadowHeight,
+    borderRadius: '50%',
     backgroundColor: colors.backgroungGrayLighter2,
   },
 });

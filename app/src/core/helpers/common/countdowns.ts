@@ -38,7 +38,8 @@ export function getTimerStringForMyWallet(end: Millis | undefined, offset = 0, n
 export const isRegStarted = (start: Millis, window: number, offset = 0, now = Date.now()) =>
   start - (now + offset) < window;
 
-export function getMatchStatusDate(time: Millis): string {
+export function getMatchStatusDate(time: Millis | null | undefined): string {
+  if (!time) return '';
   const date = new Date(time);
   return `${date.getDate()} ${monthAbbreviation(date).toUpperCase()} ${date.getFullYear() % 1000}`;
 }

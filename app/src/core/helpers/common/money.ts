@@ -17,14 +17,14 @@ export function formatPrizeMoney(amount: Amount): string {
   if (!amount) return '₹0';
   const value = Number(amount) % 1 ? Number(amount).toFixed(2) : amount;
   const lakhs = Number(value) / LAKH;
-  if (lakhs < 1 || lakhs % 1) return `₹${numberWithCommas(value)}`;
+  if (!(lakhs >= 1) || lakhs % 1) return `₹${numberWithCommas(value)}`;
   const [count, unit] = lakhs >= 100 ? [lakhs / 100, 'Crore'] : [lakhs, 'Lakh'];
   return `₹${count} ${unit}${count > 1 ? 's' : ''}`;
 }
 
 /** The epsilon lifts what a double stores slightly too low: 1.005 gives 1.01. */
-export const roundToTwoDecimal = (value: number | null | undefined) =>
-  value ? Math.round((value + Number.EPSILON) * 100) / 100 : 0;
+export const roundToTwoDecimal = (value: Amount) =>
+  Math.round((Number(value || 0) + Number.EPSILON) * 100) / 100 || 0;
 
 export function getIntegerAndDecimalString(value: Amount): { integerPart?: string; decimalPart?: string } {
   if (!value) return {};

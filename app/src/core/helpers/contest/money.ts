@@ -32,7 +32,7 @@ export function formatPrizeMoney({ prizeType, totalPrizeAmount }: CardContest = 
 
 /** Cut, so that no prize reads higher than it is. */
 export function formatWithoutRounding(value: number | null | undefined, decimals = 2): number {
-  if (!value) return 0;
+  if (!value || Math.abs(value) < 10 ** -decimals) return 0;
   const text = String(value);
   const point = text.indexOf('.');
   return point < 0 ? value : Number(text.slice(0, point + 1 + decimals));

@@ -85,7 +85,8 @@ export async function handleVendorData(message: VendorJourneyMessage | null | un
     const url = UrlRegistry.urls[plain[isPlaystoreBuild ? 0 : 1]];
     const isForManager = journey === 'CONTACT' && !isPlaystoreBuild && hasRelationshipManager();
     const route = isForManager ? Screen.VIP_CONTACT_US_SCREEN : Screen.MORE_MENU_WEBVIEW;
-    NavigationService.navigate(route, { url, initiationPoint, channelId });
+    // An open page keeps the parameters that it isn't given anew.
+    NavigationService.navigate(route, { url, initiationPoint, channelId, header: undefined });
     return;
   }
 
