@@ -21,11 +21,7 @@ function decoded(value: string): string {
 }
 
 export function extractSSIDFromResponse(reply: LoginReply): string {
-  let ssid = '';
-  for (const piece of cookieText(reply)?.split(/; */) ?? []) {
-    const pair = piece.includes(',') ? (piece.split(',')[1] ?? '') : piece;
-    const [name = '', ...value] = pair.split('=');
-    if (name.trim() === 'SSID') ssid = decoded(value.join('='));
-  }
-  return ssid;
+  const pairs = getCookieHeader(reply)?.flatMap((cookie) => cookie.split(';')) ?? [];
+  const ssid = pairs.findLast((pair) => /^\s*SSID\s*=/.test(pair));
+  return ssid ? decoded(ssid.slice(ssid.indexOf('=') + 1)) : '';
 }

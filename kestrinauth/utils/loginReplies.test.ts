@@ -15,6 +15,7 @@ test.each([
   ['lang=en; Path=/, SSID=a=b', 'a=b', 2],
   ['SSID=50%; Path=/', '50%', 1],
   ['lang=en; Expires=Wed, 21 Oct 2026 07:28:00 GMT; Path=/, SSID=late', 'late', 2],
+  ['lang=en; Expires=Wed, 21 Oct 2026 07:28:00 GMT, SSID=late', 'late', 2],
   [undefined, '', undefined],
 ])('%s holds the session "%s" in %p cookies', (text, ssid, count) => {
   expect(extractSSIDFromResponse(replyWith(text))).toBe(ssid);

@@ -1,6 +1,8 @@
 // Runs in the measured page before the page's own scripts, and is asked by the programs beside it.
 (() => {
   const FRAME = 1000 / 60;
+  /** What hasn't been answered by then never will be. */
+  const PATIENCE = 3000;
 
   /** When what is in the document now has been painted. */
   const painted = () =>
@@ -23,6 +25,8 @@
       observer.observe(document, { subtree: true, childList: true, attributes: true });
     });
 
+  const pause = (time) => new Promise((resolve) => setTimeout(resolve, time));
+
   /** Milliseconds from the next event of that type until its effect is on the screen. */
   async function answer(type, isAnswered) {
     let at = Number.NaN;
@@ -30,8 +34,9 @@
       at = event.timeStamp;
     };
     document.addEventListener(type, take, { capture: true, once: true });
-    await until(() => !Number.isNaN(at) && isAnswered());
-    return (await painted()) - at;
+    const isSeen = () => !Number.isNaN(at) && isAnswered();
+    await Promise.race([until(isSeen), pause(PATIENCE)]);
+    return isSeen() ? (await painted()) - at : PATIENCE;
   }
 
   const cardOf = (tile) => document.querySelector(`[data-testid="${tile}"]`)?.firstElementChild;
@@ -41,6 +46,20 @@
     if (!frames) return;
     frames.push(time);
     requestAnimationFrame(frame);
+  };
+
+  const GAP = 12;
+  const hasTile = (y) =>
+    [y, y + GAP].some((at) =>
+      document.elementFromPoint(window.innerWidth / 3, at)?.closest('[data-testid^="match-entry-"]'),
+    );
+
+  /** Looking costs a layout each time, so frames are not counted meanwhile. */
+  let looks = null;
+  const look = () => {
+    if (!looks) return;
+    looks.push([0.5, 0.85].every((part) => hasTile(window.innerHeight * part)));
+    requestAnimationFrame(look);
   };
 
   let draws = null;
@@ -101,6 +120,16 @@
       const gaps = times.slice(1).map((time, index) => time - times[index]);
       const lost = gaps.reduce((sum, gap) => sum + Math.max(0, Math.round(gap / FRAME) - 1), 0);
       return { lost, due: lost + gaps.length, longest: Math.max(...gaps) };
+    },
+    startLooks() {
+      looks = [];
+      requestAnimationFrame(look);
+    },
+    /** Share of the moments in which rows were missing where rows belong. */
+    stopLooks() {
+      const found = looks;
+      looks = null;
+      return found.filter((isWhole) => !isWhole).length / found.length;
     },
     startDraws() {
       draws = [];

@@ -6,7 +6,8 @@ import { plainPage } from './plainPage';
 const MATCHES = 1000;
 const FIRST_ID = 500_000;
 const PUSH_EVERY = 20;
-const RUNS = 5;
+/** Even, so that the list ends where it began. */
+const RUNS = 6;
 const TAPS = 200;
 const PATIENCE = 100;
 const SCROLL = { distance: 12_000, speed: 3000 };
@@ -68,36 +69,18 @@ async function measure() {
   const others = changes.flatMap((change) => change.others);
   const changed = pushes - before;
   if (process.env.DETAILS) {
-    const count = new Map<string, number>();
-    for (const name of draws.flatMap((draw) => draw.others)) count.set(name, (count.get(name) ?? 0) + 1);
-    console.error(draws.length, changes.length, [...count].sort((a, b) => b[1] - a[1]).slice(0, 40));
+    console.error(draws.length, changes.length, JSON.stringify(changes.slice(20,24)), JSON.stringify(draws.filter(d=>!changes.includes(d)).slice(0,10)));
   }
 
-  const scrolled = async (target: Phone) => {
-    const lost: number[] = [];
-    const longest: number[] = [];
-    let due = 0;
-    for (let run = 0; run < RUNS; run++) {
-      await target.ask('startFrames()');
-      await target.devtools.send('Input.synthesizeScrollGesture', {
-        x: 195,
-        y: 600,
-        yDistance: run % 2 ? SCROLL.distance : -SCROLL.distance,
-        speed: SCROLL.speed,
-        gestureSourceType: 'touch',
-        preventFling: true,
-      });
-      const frames = await target.ask<{ lost: number; due: number; longest: number }>('stopFrames()');
-      lost.push((100 * frames.lost) / frames.due);
-      longest.push(frames.longest);
-      due = frames.due;
-    }
-    if (process.env.DETAILS) console.error({ lost, longest, due });
-    return { lost: median(lost), longest: median(longest) };
-  };
-  const list = await pushing(anywhere, () => scrolled(phone));
+  const list = await pushing(anywhere, () => scrolling(phone));
+  const holes = await pushing(anywhere, async () => {
+    await phone.ask('startLooks()');
+    await scroll(phone, -1);
+    await scroll(phone, 1);
+    return phone.ask<number>('stopLooks()');
+  });
   await plain.slowDown();
-  const floor = await scrolled(plain);
+  const floor = await scrolling(plain);
   await plain.stop();
 
   const places = { ...(await tabPlaces(phone)) };
@@ -131,6 +114,7 @@ async function measure() {
       aim: 'no more',
       isOk: list.lost <= floor.lost,
     },
+    { figure: '  Frames with rows missing', value: percent(100 * holes) },
     { figure: '  Longest gap between frames', value: ms(list.longest), floor: ms(floor.longest) },
     {
       figure: 'Rows drawn for a pushed score',
@@ -160,6 +144,32 @@ async function measure() {
   ];
   report(figures);
   process.exit();
+}
+
+/** A finger's way through a good part of the list, down with -1 and up with 1. */
+const scroll = ({ devtools }: Phone, direction: 1 | -1) =>
+  devtools.send('Input.synthesizeScrollGesture', {
+    x: 195,
+    y: 600,
+    yDistance: direction * SCROLL.distance,
+    speed: SCROLL.speed,
+    gestureSourceType: 'touch',
+    preventFling: true,
+  });
+
+type Frames = { lost: number; due: number; longest: number };
+
+async function scrolling(phone: Phone) {
+  const runs: Frames[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    await phone.ask('startFrames()');
+    await scroll(phone, run % 2 ? 1 : -1);
+    runs.push(await phone.ask<Frames>('stopFrames()'));
+  }
+  return {
+    lost: median(runs.map(({ lost, due }) => (100 * lost) / due)),
+    longest: median(runs.map(({ longest }) => longest)),
+  };
 }
 
 async function tabPlaces(phone: Phone) {

@@ -84,7 +84,7 @@ const boosterInJoinDialog: Slots = (_reader, { perk, matchData, contest }: Boost
     contest_category: getContestCategory(contest),
     beat_the_expert_contest_display_name: contest.contestDisplayName,
     discounted_entry_fee:
-      contest.discountedEntryFee === undefined ? null : contest.entryFee - contest.discountedEntryFee,
+      contest.discountedEntryFee == null ? null : contest.entryFee - contest.discountedEntryFee,
   },
   str9: { sportsType: matchData.sportsType },
 });

@@ -17,10 +17,11 @@ const hasBooster = ({ perkIds }: Team) => !!perkIds?.length;
 export function decideApplyBoosterBehaviour(
   booster: Booster,
   teams: readonly Team[] | null | undefined,
-  joinedTeamCount: number,
+  joinedTeamCount: number | null | undefined,
 ): { action: 'createTeam' | 'selectTeam' } {
   const boosted = (teams ?? []).filter((team) => hasBooster(team) && team.userTeamId).length;
-  const isOnEveryTeam = boosted === joinedTeamCount || (booster.appliedTimes || 0) === joinedTeamCount;
+  const joined = joinedTeamCount || 0;
+  const isOnEveryTeam = boosted === joined || (booster.appliedTimes || 0) === joined;
   return { action: isOnEveryTeam ? 'createTeam' : 'selectTeam' };
 }
 

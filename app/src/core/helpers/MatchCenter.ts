@@ -10,6 +10,7 @@ export { getMatchStatusDate, getTimerString } from './common/countdowns';
 export { getMatchStatusStringForFootball } from './common/matchStatus';
 export { validateGeoLocation } from './common/validateGeoLocation';
 export { getFinalMatchData, getMatchlistByJoinedFlag } from './matchGroups';
+/** Rounded to two decimals, without trailing zeros. */
 export { numberWithCommasNew };
 
 const HOUR = 3_600_000;

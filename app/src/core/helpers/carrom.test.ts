@@ -4,18 +4,21 @@ import { createLaunchDataJson, createTournamentLaunchData, getTrnCardStatus } fr
 const sent = (data: unknown) => JSON.parse(JSON.stringify(data));
 
 test('a game is launched with what its contest says, and nothing that is missing', () => {
-  const config = { id: 4, entryFee: 0, gameUrl: 'own' };
+  const config = { id: 4, entryFee: 0, serviceFeeType: 1, gameUrl: 'own' };
   expect(sent(createLaunchDataJson(config, false, false, {}, 'card'))).toEqual({
     templateId: 4,
     boardIsInProgress: false,
     shouldShowTutorial: false,
     hmsData: {},
+    service_fee_type: 'percentage',
     ptype: 'practice',
     entryFee: 0,
     rematchFlag: false,
     gameUrl: 'own',
   });
-  expect(createLaunchDataJson({ id: 4, entryFee: 10 }, false, false, {}, 'card')).toMatchObject({
+  const paid = { id: 4, entryFee: 10, serviceFeeType: 2 };
+  expect(createLaunchDataJson(paid, false, false, {}, 'card')).toMatchObject({
+    service_fee_type: 'absolute',
     ptype: 'cash',
     gameUrl: 'card',
   });

@@ -62,6 +62,16 @@ test('a promo code counts until it ends by the clock of the service', () => {
   expect([true, false].map((holds) => Contest.getEntryFeeAfterDiscount(contest, holds))).toEqual([39, 49]);
 });
 
+test.each<[CardContest, boolean]>([
+  [{ prizeType: 1, entryFee: 5 }, false],
+  [{ prizeType: 2, isPrivate: true, entryFee: 0 }, false],
+  [{ prizeType: 2, isPrivate: true, entryFee: 5 }, true],
+  [{ prizeType: 2, isPrivate: true }, true],
+  [{ prizeType: 2, entryFee: 0 }, true],
+])('joining %j asks where the user is: %s', (contest, isAsked) => {
+  expect(Contest.shouldValidateGeoLocation(contest)).toBe(isAsked);
+});
+
 test('the notes of a contest, in the order of its rows', () => {
   const contest: CardContest = {
     prizePoolType: 3,

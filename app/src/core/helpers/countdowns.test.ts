@@ -1,5 +1,6 @@
 import * as CommonUtils from './CommonUtils';
 import * as Contest from './Contest';
+import { DATE_FORMATS, formatDate } from './DateHelpers';
 import * as Loyalty from './Loyalty';
 import * as MatchCenter from './MatchCenter';
 import { timeLeft } from './timeLeft';
@@ -59,4 +60,11 @@ test('dates', () => {
   expect(CommonUtils.getMatchStatusDate(new Date(2026, 8, 5).getTime())).toBe('5 SEP 26');
   expect(Contest.displayNormalTime(new Date(2026, 7, 31, 23, 59, 59).getTime())).toBe('1 Sept');
   expect(CommonUtils.getCurrentMonth()).toBe('Sept');
+  expect(formatDate(new Date(2026, 8, 5).getTime(), DATE_FORMATS.FORMAT_1)).toBe('5th September');
+});
+
+test.each([undefined, null])('a time that is %s has no date, neither today nor 1970', (time) => {
+  expect(CommonUtils.getMatchStatusDate(time)).toBe('');
+  expect(Contest.displayNormalTime(time)).toBe('');
+  expect(formatDate(time, DATE_FORMATS.FORMAT_1)).toBe('');
 });

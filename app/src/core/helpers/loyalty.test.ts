@@ -14,6 +14,7 @@ test.each([
   ['this one is on every team', 2, [team(1), team(2)], 2, 'createTeam'],
   ['this one is on one of two', 1, [team(1, [5]), team(2)], 2, 'selectTeam'],
   ['not joined', 0, undefined, 0, 'createTeam'],
+  ['no count, as nobody has joined', 0, [], undefined, 'createTeam'],
 ])('applying a booster: %s', (_, appliedTimes, teams, count, action) => {
   expect(Loyalty.decideApplyBoosterBehaviour({ appliedTimes }, teams, count)).toEqual({ action });
 });

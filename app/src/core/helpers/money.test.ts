@@ -60,6 +60,19 @@ test('short suffixes, paise and practice contests', () => {
   expect(Contest.formatPrizeMoney()).toBe('₹ 0');
 });
 
+test('what doubles leave of a subtraction is nothing, and text is read as a number', () => {
+  const crumb = 0.1 + 0.2 - 0.3;
+  expect([CommonUtils.formatMoney, MatchCenter.formatMoney].map((format) => format(crumb))).toEqual([
+    '₹0',
+    '₹0',
+  ]);
+  expect(MatchCenter.formatUserBalance(crumb)).toBe('₹0');
+  expect([crumb, 1.5e-7].map((value) => Contest.formatWithoutRounding(value))).toEqual([0, 0]);
+  expect(CommonUtils.roundToTwoDecimal('12.345')).toBe(12.35);
+  expect(CommonUtils.formatPrizeMoney('200000')).toBe('₹2 Lakhs');
+  expect(MatchCenter.formatMoneyNew('none')).toBe('₹0');
+});
+
 test('rounding lifts halves that a double stores too low', () => {
   expect([1.005, 12.345, 0, undefined].map(CommonUtils.roundToTwoDecimal)).toEqual([1.01, 12.35, 0, 0]);
   expect(CommonUtils.getIntegerAndDecimalString(12.5)).toEqual({ integerPart: '12', decimalPart: '50' });

@@ -32,6 +32,7 @@ test.each([
   ['SSID=abc%3D1; Path=/; HttpOnly', 'abc=1'],
   ['lang=en; Path=/,SSID=abc; Secure', 'abc'],
   ['SSID=old; Path=/; SSID=new', 'new'],
+  ['lang=en; Expires=Wed, 21 Oct 2026 07:28:00 GMT, SSID=abc; Path=/', 'abc'],
   ['SSID=bad%escape', 'bad%escape'],
   ['lang=en', ''],
 ])('the session id in %s', (cookies, ssid) => {

@@ -1,8 +1,9 @@
 import { formatMoney } from '@/core/helpers/CommonUtils';
 
-/** Whole rupees; less than one is shown as it is, and nothing is an invitation. */
+/** Whole rupees; less than one is shown to the paisa, and nothing is an invitation. */
 export function balanceLabel(cashBalance: number | string | null | undefined): string {
-  if (!Number(cashBalance)) return 'Add Cash';
-  const rupees = Number.parseInt(String(cashBalance), 10);
-  return rupees ? formatMoney(rupees) : String(cashBalance);
+  const balance = Number(Number(cashBalance).toFixed(2));
+  if (!balance) return 'Add Cash';
+  const rupees = Math.trunc(balance);
+  return rupees ? formatMoney(rupees) : String(balance);
 }

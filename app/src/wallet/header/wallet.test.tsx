@@ -41,6 +41,7 @@ afterEach(() => {
 
 test.each([
   [0, 'Add Cash'],
+  [5.5e-17, 'Add Cash'],
   [undefined, 'Add Cash'],
   [0.75, '0.75'],
   [1234.75, '₹1,234'],
