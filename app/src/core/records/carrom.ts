@@ -6,38 +6,46 @@ export type CarromCardData = {
   contestConfig: {
     id: number;
     userPromoCodeId?: number;
-    entryFee: number /* 0 = practice */;
-    discEntryFee: number | null; // send null EXPLICITLY when there is no offer (absent counts as an offer)
+    /** 0 = practice */
+    entryFee: number;
+    /** Null without an offer; absent counts as one. */
+    discEntryFee: number | null;
     discEndTime?: Millis;
     winPrize: number;
     puckCount: number;
     queenPresent: boolean;
     gameFormat: 100;
-    serviceFeeType: number /* 1 percentage */;
+    /** 1 percentage */
+    serviceFeeType: number;
     serviceFee: number;
     gameUrl?: string;
   };
 };
 export type CarromGameMap = {
-  '1'?: { gameCards: CarromCardData[] } /* practice */;
-  '2'?: { gameCards: CarromCardData[]; eFeeSlider?: number[]; defGameCardIdx?: number } /* cash */;
+  /** Practice */
+  '1'?: { gameCards: CarromCardData[] };
+  /** Cash */
+  '2'?: { gameCards: CarromCardData[]; eFeeSlider?: number[]; defGameCardIdx?: number };
 };
 export type CarromTournament = {
   id: number;
   displayName: string;
   state: 10 | 20 | 30 | 40 | 50 | 55 | 60 | 70 | 75 | 80 | 90 | 130;
-  userStatus: 1 | 2 | 3 /* not joined, joined, wait-listed */;
+  /** Not joined, joined, wait-listed */
+  userStatus: 1 | 2 | 3;
   joinCnt?: number;
   maxPlayers?: number;
   waitlistCnt?: number;
   waitlistNo?: number;
   isWaitlistFull?: boolean;
-  poolType: 1 | 2 | 3 /* guaranteed, not, ultimate */;
+  /** Guaranteed, not, ultimate */
+  poolType: 1 | 2 | 3;
   prizeType?: number;
-  totalPrizePool?: number /* absent = practice */;
+  /** Absent = practice */
+  totalPrizePool?: number;
   wgText?: string;
   wgImgUrl?: string;
-  noOfwinners?: number /* sic */;
+  noOfwinners?: number;
   entryFee?: number;
   discEntryFee?: number;
   discEndTime?: Millis;

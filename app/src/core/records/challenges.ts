@@ -15,8 +15,10 @@ export type ChainSummary = {
 export type Milestone = {
   id: number;
   name?: string;
-  status: 1 | 2 | 3 | 4 | 5 /* upcoming, ongoing, extended expiry, completed, expired */;
-  qualifyCriteriaType: 1 | 2 /* count, sum of amounts */;
+  /** Upcoming, ongoing, extended expiry, completed, expired */
+  status: 1 | 2 | 3 | 4 | 5;
+  /** Count, sum of amounts */
+  qualifyCriteriaType: 1 | 2;
   displayAttributes: { header: string; desc: string; icon: string; ctaText?: string; ctaDeepLink?: string };
   expiryAt: Millis;
   openAt?: Millis;

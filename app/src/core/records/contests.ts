@@ -5,45 +5,60 @@ import type { Millis } from './units';
 export type ContestRecord = {
   // identity
   contestId: number;
-  contestTemplateId: number /* unique within a match; key of join-count pushes and page merges */;
-  oldContestId?: number /* set by the client: the template's contest before a later page replaced it */;
+  /** Unique within a match; key of join-count pushes and page merges */
+  contestTemplateId: number;
+  /** Set by the client: the template's contest before a later page replaced it */
+  oldContestId?: number;
   matchId: number;
   sportsType?: Sport;
-  contestTabNumber?: number /* 9999 = private tab */;
-  contestTabName?: string /* analytics */;
+  /** 9999 = private tab */
+  contestTabNumber?: number;
+  contestTabName?: string;
   // kind
-  contestCategoryType: 1 | 2 | 3 | 4; // normal, beat-the-expert (BTE), BTE with chosen fee, beat-the-score (BTS)
-  prizeType: 1 | 2 | 3; // practice, cash, promotional
-  prizePoolType?: number; // 1 guaranteed, 3 ultimate guaranteed, other = not guaranteed
-  creationType?: 1 | 2; // auto, normal
+  /** Normal, beat-the-expert (BTE), BTE with chosen fee, beat-the-score (BTS) */
+  contestCategoryType: 1 | 2 | 3 | 4;
+  /** Practice, cash, promotional */
+  prizeType: 1 | 2 | 3;
+  /** 1 guaranteed, 3 ultimate guaranteed, other = not guaranteed */
+  prizePoolType?: number;
+  /** Auto, normal */
+  creationType?: 1 | 2;
   isParent?: boolean;
-  childMatches?: unknown[] /* [] = show the configured footer text */; // multi-match parent contest
+  /** Empty for the configured footer text. */
+  childMatches?: unknown[];
   parentContest?: Partial<ContestRecord> & { contestName: string; winDiscInfo: WinDiscount };
-  parentMatch?: MatchRecord; // BTE child of such a parent
+  /** BTE child of such a parent */
+  parentMatch?: MatchRecord;
   vipExclusive?: boolean;
   usrVip?: boolean;
   // entry
-  entryType: '0' | '1' | '2' | '1,2'; // TEXT: free, cash, ticket, both
+  /** Free, cash, ticket, both. */
+  entryType: '0' | '1' | '2' | '1,2';
   entryFee: number;
   discountedEntryFee?: number;
   userPromoCodeId?: number;
-  discountEndTime?: Millis; // both set = the user's time-limited discount
-  efParts?: { cash: number; bonus: number; vcash: number; vbonus: number }; // split of the fee: cash, coins; v* = for VIPs; e.g. 37.5/12.5/30/20
+  /** Both set = the user's time-limited discount */
+  discountEndTime?: Millis;
+  /** Split of the fee: cash, coins; v* = for VIPs; e.g. 37.5/12.5/30/20 */
+  efParts?: { cash: number; bonus: number; vcash: number; vbonus: number };
   entryFeeDetails?: {
     tileNumVsEfeeMap: { '1': number; '2': number; '3': number };
     defaultTileNum: 1 | 2 | 3;
     minEntryFee: number;
     maxEntryFee: number;
-  }; // category 3
-  entryFeeDesc?: string; // JSON TEXT of a list: "[\"note one\",\"note two\"]"
+  };
+  /** A list of notes as JSON text. */
+  entryFeeDesc?: string;
   ticketName?: string;
   ticketAmount?: number;
   serviceFee?: number;
-  serviceFeeType?: number /* 1 percentage; analytics */;
+  /** 1 percentage; analytics */
+  serviceFeeType?: number;
   // prizes
   totalPrizeAmount: number;
   noOfWinners: number;
-  prizeStructure: PrizeStructureEntry[]; // best band first; always send it unless prizeType is 1
+  /** Best band first. */
+  prizeStructure: PrizeStructureEntry[];
   prizeDetails?: {
     multiplier: number;
     vipMultiplier?: number;
@@ -51,34 +66,42 @@ export type ContestRecord = {
     winningPerPlayer: number;
     descOnPrizeTile?: string;
     prizeDescription?: string[];
-  }; // BTE all; others prizeDescription only
-  prizeDetailsOnTile?: string; // extra prize text
-  contestDetailsOnTile?: string; // BTE text, two lines
-  winDiscInfo?: WinDiscount; // parent contests
+  };
+  /** Extra prize text */
+  prizeDetailsOnTile?: string;
+  /** BTE text, two lines */
+  contestDetailsOnTile?: string;
+  /** Parent contests */
+  winDiscInfo?: WinDiscount;
   mileStoneDetails?: {
     score: number;
-    multiplier: number /* distinct */;
+    multiplier: number;
     prizeValue: number;
-    selected: boolean /* exactly one */;
-  }[]; // BTS, smallest reward first
+    selected: boolean;
+  }[];
   // fill
   joinedTeamCount: number;
-  maxJoinees: number /* 0 = unlimited on BTE and BTS */;
+  /** 0 = unlimited on BTE and BTS */
+  maxJoinees: number;
   maxJoinTeamCount: number;
   multiTeamJoinAllowed: boolean;
-  userJoinedTeams: JoinedTeamEntry[]; // [] when not joined
+  /** [] when not joined */
+  userJoinedTeams: JoinedTeamEntry[];
   // display
   contestName?: string;
-  contestDisplayName?: string /* BTE ribbon */;
+  /** BTE ribbon */
+  contestDisplayName?: string;
   contestTileTag?: string;
   contestCardIcon?: string;
   lbDetails?: LbDetails;
   seriesLboardAppl?: boolean;
-  displayAttributes: ContestDisplayAttributes; // ALWAYS send it: without it a contest vanishes from tag-filtered lists
+  /** Without it a contest is in no filtered list. */
+  displayAttributes: ContestDisplayAttributes;
   // private, sharing
   isPrivate?: boolean;
   inviteCode?: string;
-  creatorId?: number /* compared as text with the user id */;
+  /** Compared as text with the user id */
+  creatorId?: number;
   creatorLogin?: string;
   revSharePerc?: number;
   bafShareLinkText?: string;
@@ -87,20 +110,28 @@ export type ContestRecord = {
   // expert, boosters
   expertName?: string;
   expertImgUrl?: string;
-  expertVideoLink?: string /* with ?v=ID */;
+  /** With ?v=ID */
+  expertVideoLink?: string;
   expertScore?: number;
   expertRank?: number;
-  perks?: ContestPerk[]; // one for every boosterDetails entry
+  /** One for every boosterDetails entry */
+  perks?: ContestPerk[];
   // files
-  teamsDownloadLink?: string; // ABSOLUTE, last segment like teams.zip; fileUrl?: string is an older twin
+  /** The ZIP of the locked teams. */
+  teamsDownloadLink?: string;
 };
 export type ContestDisplayAttributes = {
-  bgDesign?: 1 | 2 | 3; // normal, special, enhanced first prize
-  dispStyle?: number /* 1 hides the tag, 3 highlights it */;
-  winnerDtl?: number /* 1 allows the compact tile */;
+  /** Normal, special, enhanced first prize */
+  bgDesign?: 1 | 2 | 3;
+  /** 1 hides the tag, 3 highlights it */
+  dispStyle?: number;
+  /** 1 allows the compact tile */
+  winnerDtl?: number;
   showFirstPz?: 1 | 2;
-  showWinPct?: 1 | 2; // 2 = show
-  filterTags?: number[]; // ids of FilterTag
+  /** 2 = show */
+  showWinPct?: 1 | 2;
+  /** Ids of FilterTag */
+  filterTags?: number[];
   dyw?: boolean;
   imgUrl?: string;
   przIconUrl?: string;
@@ -108,7 +139,8 @@ export type ContestDisplayAttributes = {
   conLine?: string;
   conLineImgUrl?: string;
   footerText?: string;
-  prizeEditedRealTime?: boolean; // with prevAmount in band 1: first prize counts up
+  /** With prevAmount in band 1: first prize counts up */
+  prizeEditedRealTime?: boolean;
   perkWinThreshold?: number;
   boosterDetails?: {
     perkId: number;
@@ -119,7 +151,8 @@ export type ContestDisplayAttributes = {
   }[];
 };
 export type PrizeStructureEntry = {
-  rank: string /* "1" or "2-50" */;
+  /** "1" or "2-50" */
+  rank: string;
   amount?: number;
   prevAmount?: number;
   ticketId?: number;
@@ -135,7 +168,8 @@ export type ContestPerk = {
   iconUrl?: string;
   imgUrl: string;
   usp?: string;
-  cost: number /* coins */;
+  /** Coins */
+  cost: number;
   appliedTimes: number;
   coinsDeficient: number;
 };
@@ -143,18 +177,22 @@ export type LbDetails = {
   lbId: number;
   lbText?: string;
   lbIcon?: string;
-  defType?: 1 | 2 /* blue, brown */;
+  /** Blue, brown */
+  defType?: 1 | 2;
   totalPrize?: number;
 };
 export type JoinedTeamEntry = {
   userTeamId: number;
-  userTeamName: string /* "Team 1" */;
+  /** "Team 1" */
+  userTeamName: string;
   uName: string;
   username?: string;
   loginid?: string;
   teamName?: string;
-  isVip?: boolean; // team preview titles; send them
-  rank?: number /* 0/absent = none yet */;
+  /** For the title of the team's preview. */
+  isVip?: boolean;
+  /** 0/absent = none yet */
+  rank?: number;
   score?: number;
   prizeAmount?: number;
   ticketName?: string;
@@ -162,34 +200,37 @@ export type JoinedTeamEntry = {
   additionalPerkWinning?: number;
   additionalDYWWinning?: number;
   perkIds?: number[];
-  entryFee?: number; // category 3: fee paid for this team
+  /** Category 3: fee paid for this team */
+  entryFee?: number;
   multiplier?: number;
   scoreToBeat?: number;
-}; // category 4: chosen milestone's multiplier and target
+};
 export type FilterTag = { id: number; name: string; orderNo: number };
 export type ContestListResponse = {
   matchId: number;
   contests: ContestRecord[];
   userTeams: UserTeam[];
   joinedContests: number;
-  hostedContests: number; // NUMBERS, 0 when none (never absent)
-  maxTeamsPerUser: number /* e.g. 20 */;
-  maxSubsAllowed: number /* 4 */;
+  hostedContests: number;
+  maxTeamsPerUser: number;
+  maxSubsAllowed: number;
   filterTags?: FilterTag[];
   lbDetails?: LbDetails;
   isLBOnAllContests?: boolean;
   usrVip?: boolean;
-  rulesDisclaimer?: string /* football */;
+  rulesDisclaimer?: string;
   shareCard?: { title: string; bonusAmt: number; shareLinkTxt: string };
 };
 export type ContestSection = {
   id: number;
-  type: number /* 2 trophy, 3 recommended, 6 double-your-winnings, other plain */;
+  /** 2 trophy, 3 recommended, 6 double-your-winnings, other plain */
+  type: number;
   name?: string;
   desc?: string;
   color?: string;
   hasMore?: boolean;
-  cIds: number[] /* each a contestId in `contests` */;
+  /** Each a contestId in `contests` */
+  cIds: number[];
   allcIds: number[];
 };
 export type ContestFilterGroup = { type: number; name: string; buckets: { id: number; name: string }[] };

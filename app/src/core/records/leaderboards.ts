@@ -1,14 +1,16 @@
 import type { Sport } from './matches';
 
-export type LbStatus = 1 | 11 | 21 | 31 | 41 | 51; // initial, upcoming, live, settlement in progress, abandoned, completed
+/** Initial, upcoming, live, settlement in progress, abandoned, completed. */
+export type LbStatus = 1 | 11 | 21 | 31 | 41 | 51;
 export type SeriesLeaderboardInfo = {
   seriesId: number;
   headerTitle: string;
   seriesPhasedOut?: boolean;
   isSeriesLBNormalContestActive?: boolean;
   lobbyIcon?: string;
-  bnzLobbyIcon?: string /* wins when not blank */;
-  lbCardTopPannelUrl?: string /* sic */;
+  /** Wins when not blank */
+  bnzLobbyIcon?: string;
+  lbCardTopPannelUrl?: string;
   lbCardBottomTxt?: string;
   moreMenuTitle?: string;
   moreMenuIcon?: string;
@@ -19,13 +21,14 @@ export type SeriesLeaderboardInfo = {
 export type LeaderboardSummary = {
   lbId: number;
   lbDName: string;
-  status: LbStatus /* 31, 41, 51 hidden in the lobby */;
+  /** 31, 41, 51 hidden in the lobby */
+  status: LbStatus;
   totalPrize?: number;
   defType?: 1 | 2;
   lobbyIconUrl?: string;
 };
 export type LBDetails = {
-  lbId: number /* the page adopts it */;
+  lbId: number;
   lbName: string;
   lbDName: string;
   sportsType: Sport;
@@ -46,11 +49,14 @@ export type LBDetails = {
 export type LBRankEntry = {
   userId: number;
   userName: string;
-  rank: number /* 0 "NA", -1 "Not Eligible" */;
+  /** 0 "NA", -1 "Not Eligible" */
+  rank: number;
   points: number;
   prize?: number;
-  estPrize?: number /* while live */;
-  rankDelta?: number /* >0 up, <0 down, 0 level */;
+  /** While live */
+  estPrize?: number;
+  /** >0 up, <0 down, 0 level */
+  rankDelta?: number;
 };
 export type LBCard = {
   leaderboardDataDO: {
@@ -68,7 +74,8 @@ export type LBCard = {
   userData?: { rank?: number; rankDelta?: number; points?: number; prize?: number; estPrize?: number };
 };
 export type LBMatch = {
-  matchId: number /* as in the lobby lists */;
+  /** As in the lobby lists */
+  matchId: number;
   seriesName: string;
   team1DName: string;
   team2DName: string;
@@ -86,34 +93,40 @@ export type LBScoreBreakup = {
     points: number;
     basePoints: number;
     addtnlPoints?: number;
-    lbPoints: number /* may be < 0 */;
+    /** May be < 0 */
+    lbPoints: number;
     contestCnt?: number;
     totalEFee?: number;
   }[];
   scoringDetails: {
-    scoringFormulaType: 1 | 2 /* BTE, normal */;
+    /** BTE, normal */
+    scoringFormulaType: 1 | 2;
     cutoffPercentile?: number;
-    additionalScoreType?: 0 | 1 | 2 /* by entry fee 1, by joins 2 */;
+    /** By entry fee 1, by joins 2 */
+    additionalScoreType?: 0 | 1 | 2;
     additionalScoreBuckets?: { from: number; to: number; extraPoint: number }[];
   };
 };
 export type SeriesLeaderboardPage = {
   leaderboard: {
     userId: number;
-    rank: number /* 0 "N/A" */;
+    /** 0 "N/A" */
+    rank: number;
     username: string;
     totalScore: number;
     prizeAmount?: number;
   }[];
   pagingToken?: string;
   sportsType: Sport;
-  rank?: number /* own standing, top level; < 0 not eligible */;
+  /** Own standing, top level; < 0 not eligible */
+  rank?: number;
   score?: number;
   loginid?: string;
   userId?: number;
   prizeAmount?: number;
   seriesBannerUrl?: string;
-  expertSeriesVideoLink?: string /* ?v=ID */;
+  /** ?v=ID */
+  expertSeriesVideoLink?: string;
   seriesPhasedOut?: boolean;
   seriesCompleted?: boolean;
   tabHeaderTitle: string;

@@ -1,19 +1,24 @@
 export type CheckLoginResponse = {
-  loggedIn: boolean; // auto-login needs exactly true
+  /** Auto-login needs exactly true */
+  loggedIn: boolean;
   ssid: string;
   user_id: number;
-  userId: number; // the same id under both names
+  /** The same id under both names */
+  userId: number;
   mobile: string;
   email?: string;
   loginId: string;
   isCashPlayer: boolean;
-  pathc_unique: 'true' | 'false'; // TEXT: user has changed the given user name; "false" enables the user-name tooltip
-  challenge?: string; // login challenge to store for the next auto-login
+  /** As text: whether the user has changed the name they were given. */
+  pathc_unique: 'true' | 'false';
+  /** Login challenge to store for the next auto-login */
+  challenge?: string;
   cashBalance?: number;
   depositString?: number;
   withdrawableString?: number;
   nonwithdrawable?: number;
   promoCash?: number;
-  funBalance?: number; // read only when cashBalance is present
+  /** Read only when cashBalance is present */
+  funBalance?: number;
   edsNotifierUrl?: string;
-}; // notifier websocket, N
+};

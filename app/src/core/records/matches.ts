@@ -2,63 +2,80 @@ import type { LeaderboardSummary, SeriesLeaderboardInfo } from './leaderboards';
 import type { FootballBoard } from './scores';
 import type { Millis } from './units';
 
-/** cricket, kabaddi, football */
+/** 1 cricket, 2 kabaddi, 3 football */
 export type Sport = 1 | 2 | 3;
 export type MatchRecord = {
   matchId: number;
   seriesId: number;
   sportsType: Sport;
-  matchStatus: 1 | 2 | 3 | 4; // upcoming, live, completed, abandoned
-  matchSubStatus: number; // upcoming: 14 = contests open (any other: cannot be opened); live: 20 = under review
+  /** Upcoming, live, completed, abandoned */
+  matchStatus: 1 | 2 | 3 | 4;
+  /** Upcoming: 14 = contests open (any other: cannot be opened); live: 20 = under review */
+  matchSubStatus: number;
   matchStartTime: Millis;
-  matchFreezeTime: Millis; // freeze = deadline for teams and joins
-  matchRegStartTime?: Millis; // analytics only
-  regHoursInMillis: number; // length of the window before the deadline in which a countdown replaces the date
+  /** The deadline for teams and joins. */
+  matchFreezeTime: Millis;
+  /** Analytics only */
+  matchRegStartTime?: Millis;
+  /** Length of the window before the deadline in which a countdown replaces the date */
+  regHoursInMillis: number;
   team1: MatchTeam;
   team2: MatchTeam;
   seriesDname?: string;
   seriesName?: string;
   displayName?: string;
   gameType?: number;
-  gameTypeStr?: string; // last three and seriesName: analytics, group header
-  score?: string; // TEXT, see below
+  gameTypeStr?: string;
+  /** Cricket "IND 120/3 (14.2) : AUS yet to bat"; the others "MUM 2,67 min,1 GOA". */
+  score?: string;
   miniScore?: CricketMiniScore | { football: FootballBoard };
   coverageInfo?: string;
   isJoined: boolean;
-  joinedContests: number; // the user's; update after every join
+  /** How many of the match's contests the user has joined. */
+  joinedContests: number;
   isParent?: boolean;
-  groupId?: number; // main match of a multi-match group
+  /** Main match of a multi-match group */
+  groupId?: number;
   displayPlayerSelection?: boolean;
-  tossResultText?: string; // line-ups announced
+  /** Line-ups announced */
+  tossResultText?: string;
   isMarquee?: boolean;
   specialSeries?: boolean;
   seriesAssets?: { cupImg?: string };
-  coinMult?: number; // sent back by the join
-  restrictSeriesLeaderboard: boolean; // absent counts as TRUE: send false
+  /** Sent back by the join */
+  coinMult?: number;
+  /** Absent counts as true. */
+  restrictSeriesLeaderboard: boolean;
   expertDesc?: string;
-  expertImgUrl?: string; // beat-the-expert
+  expertImgUrl?: string;
   addInfo?: {
     lbIds?: number[];
     totalLBPrize?: number;
     tileTagImgUrl?: string;
     nxtMatchStartTime?: Millis;
-    infoType?: number /* 1 = bold expert text */;
+    /** 1 = bold expert text */
+    infoType?: number;
     mTileBGImg?: string;
     mTileSrsImg?: string;
     substitutionEnabled?: boolean;
-    expertAdviceType?: 1 | 2 | 3 | 4; // none, match preview page, video cricBuzzVideoLink, video cricInfoVideoLink
+    /** 1 none, 2 the match preview page, 3 and 4 one of the two videos. */
+    expertAdviceType?: 1 | 2 | 3 | 4;
     cricBuzzVideoLink?: string;
     cricInfoVideoLink?: string;
-    dYWProps?: DYWProps; // double-your-winnings; never shown in the store flavour
-    matchResult?: { isDraw: boolean; winnerTid?: number }; // once over
+    /** Double-your-winnings; never shown in the store flavour */
+    dYWProps?: DYWProps;
+    /** Once over */
+    matchResult?: { isDraw: boolean; winnerTid?: number };
   };
 };
 export type MatchTeam = {
   id: number;
   name?: string;
-  dName: string /* "IND" */;
+  /** "IND" */
+  dName: string;
   teamFlagURL?: string;
-  teamJerseyURL?: string /* used without a flag */;
+  /** Used without a flag */
+  teamJerseyURL?: string;
 };
 export type DYWProps = {
   isDYW: boolean;
@@ -74,32 +91,41 @@ export type DYWProps = {
     mTileSrsImg: string;
   };
 };
-export type MatchMap = { 1: MatchRecord[]; 2: MatchRecord[]; 3: MatchRecord[] }; // by status; all three keys, or {} for none at all; (dev) abandoned ones go into 3
+/** By status; abandoned matches are among the completed. */
+export type MatchMap = { 1: MatchRecord[]; 2: MatchRecord[]; 3: MatchRecord[] };
 export type MatchGroupInfo = {
-  groupId: number /* = matchId of the parent */;
+  /** The parent's match id. */
+  groupId: number;
   groupName?: string;
-  matchIdList: number[] /* parent included, display order */;
+  /** Parent included, display order */
+  matchIdList: number[];
 };
 export type SportsTabInfo = {
   sportsType: Sport;
   displayName: string;
   orderNum: number;
-  displayOption: boolean /* false = tab dropped */;
+  /** False = tab dropped */
+  displayOption: boolean;
   isHighlight?: boolean;
   highlightCnt?: number;
   assetUrl?: string;
 };
 export type MatchListReply = {
   matches: MatchMap;
-  systemTime: Millis /* server clock, drives every countdown */;
+  /** Server clock, drives every countdown */
+  systemTime: Millis;
   groupInfo?: { 1?: MatchGroupInfo[]; 2?: MatchGroupInfo[]; 3?: MatchGroupInfo[] };
-  controlFlags?: object; // stored whole, not read
+  /** Kept whole for the screens. */
+  controlFlags?: object;
   seriesLeaderBoards?: { [sport: string]: SeriesLeaderboardInfo };
   lbDetails?: LeaderboardSummary[];
 };
 export type CricketMiniScore = {
-  message?: string /* replaces the rest */;
-  batsmen?: { dname: string; runs: number; balls: number }[] /* striker first */;
+  /** Replaces the rest */
+  message?: string;
+  /** Striker first */
+  batsmen?: { dname: string; runs: number; balls: number }[];
   bowlers?: { dname: string; wickets: number; runs: number; overs: number }[];
-  thisOvers?: string[] /* "1","W","4"; last 8 shown */;
+  /** "1","W","4"; last 8 shown */
+  thisOvers?: string[];
 };

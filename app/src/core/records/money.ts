@@ -7,7 +7,8 @@ export type AccountBalance = {
   nonwithdrawable: number;
   promocash: number;
   practicebalance: number;
-  balance: number /* = cashBalance; the header reads it after a bonus */;
+  /** The same as `cashBalance`; the header reads it after a bonus. */
+  balance: number;
 };
 export type CoinInfo = {
   updatedCoins: number;
@@ -29,21 +30,23 @@ export type WalletInfo = {
   };
   bonusList: {
     bonusList: { bonusExpiryDate: string | number; totalBonusAmount: number; bonusAmountReleased: number }[];
-  }; // nested twice
+  };
   coinInfo: CoinInfo;
   getContestHostBalance: { balance: number };
 };
 export type VipClubInfo = {
   currentClub: { id: 1 | 2 /* 2 = VIP */; clubName: string /* "VIP" */; cashSpendAmountRequired: number };
   nextClub: { cashSpendAmountRequired: number };
-  amountSpent: number /* this month */;
+  /** This month */
+  amountSpent: number;
   endMembershipDate: Millis;
 };
 export type VipRefusal = { spentThisMonth: number; totalSpendRequired: number };
 export type BoosterPerk = {
   id: number;
   name: string;
-  cost: number /* coins, may be fractional */;
+  /** Coins, may be fractional */
+  cost: number;
   imgUrl: string;
 };
 export type TicketPass = {
@@ -52,7 +55,8 @@ export type TicketPass = {
   ticketName: string;
   noOfTickets: number;
   contestName: string;
-  imageUrl: string /* may be "" */;
+  /** May be "" */
+  imageUrl: string;
   financialValueOfPass: number;
   discountPercent: number;
   passesSold: number;
@@ -68,7 +72,8 @@ export type UserPass = {
   name: string;
   ticketName: string;
   issuedOn: Millis;
-  status: number /* 0 = expired */;
+  /** 0 = expired */
+  status: number;
   lastUsedTime?: Millis | null;
   ticketsIssued: number;
   ticketsRemaining: number;

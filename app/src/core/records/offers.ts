@@ -5,18 +5,21 @@ import type { Millis } from './units';
 export type BundleOffer = {
   info: {
     id: number;
-    disc: { [count: string]: number } /* percent off for 1..n joined; 0 allowed; every count present */;
-    exiryMs?: Millis /* sic */;
+    /** Percent off for 1..n joined; 0 allowed; every count present */
+    disc: { [count: string]: number };
+    exiryMs?: Millis;
   };
   bundledContests: (ContestRecord & { available: boolean; checked: boolean /* preselected */ })[];
-  intentContests: ContestRecord[]; // always, may be []
-  userTeams?: { matchId: number; userTeams: UserTeam[] }; // validation replies
+  intentContests: ContestRecord[];
+  /** Validation replies */
+  userTeams?: { matchId: number; userTeams: UserTeam[] };
   msg?: { code: 702 | 703 | 705 | 119 };
   balance?: number;
-}; // validation, confirmation
+};
 export type PrivateContestRecord = ContestRecord & {
   isPrivate: true;
-  inviteCode: string /* exactly 10 letters and digits */;
+  /** Exactly 10 letters and digits */
+  inviteCode: string;
   contestName: string;
   creatorId: number;
   creatorLogin: string;
@@ -37,13 +40,14 @@ export type PrivateContestDefaults = {
   sfeeRevShare: number;
   sfeeNoRevShare: number;
   revSharePerc: number;
-}; // percents
+};
 export type HostTransaction = {
   id: number;
   updateTime: Millis;
   txnHead: string;
   amount: number;
-  txnType: number /* 1 game, 2|4 withdrawal, else other */;
+  /** 1 game, 2|4 withdrawal, else other */
+  txnType: number;
   updatedBal: number;
   updatedTdsDeductedBal?: number;
 };

@@ -1,7 +1,8 @@
 import type { Sport } from './matches';
 
 export type LeaderboardEntry = {
-  teamId: number /* = userTeamId for the user's teams */;
+  /** A user team's `userTeamId`. */
+  teamId: number;
   rank: number;
   totalScore: number;
   username: string;
@@ -16,19 +17,24 @@ export type LeaderboardEntry = {
   perkIds?: number[];
   isVip?: boolean;
   vip?: boolean;
-}; // same value twice: the BTE table reads `vip`
+};
 export type ExpertTeam = LeaderboardEntry & { loginid: string; leaderboardImgUrl: string; userId: number };
 export type ContestLeaderboardPage = {
   contestId: number;
-  leaderboard: LeaderboardEntry[] /* at most 100; fewer than 100 = last page; may repeat own and expert teams */;
+  /** At most 100; fewer than 100 = last page; may repeat own and expert teams */
+  leaderboard: LeaderboardEntry[];
   myTeam: LeaderboardEntry[];
-  pagingToken?: string /* opaque, differs per page */;
-  expertTeamDetails?: ExpertTeam /* BTE */;
+  /** Opaque, differs per page */
+  pagingToken?: string;
+  /** BTE */
+  expertTeamDetails?: ExpertTeam;
   lbDetails?: {
     percent: number;
-    rank?: number /* box only with rank */;
+    /** Box only with rank */
+    rank?: number;
     score: number;
-    formulaType: 1 | 2 /* 2 needed on BTE */;
+    /** 2 needed on BTE */
+    formulaType: 1 | 2;
   };
   baseRankPercent?: number;
 };
@@ -50,7 +56,7 @@ export type PlayerScoreLine = {
   successfulTackles?: number;
   goals?: number;
   assists?: number;
-  cleenSheets?: number /* sic */;
+  cleenSheets?: number;
 };
 export type TeamScoreboard = {
   teamDName: string;
@@ -61,7 +67,8 @@ export type TeamScoreboard = {
 };
 export type FootballBoard = { teams: [TeamScoreboard, TeamScoreboard] };
 export type FullScorecard = {
-  sportsType: Sport; // plus exactly one of:
+  /** With the board of that sport, and no other. */
+  sportsType: Sport;
   fullScoreCard?: {
     teamScoreInfo: {
       teamId: number;
@@ -96,4 +103,4 @@ export type FullScorecard = {
   };
   kabaddiFullScoreboard?: { teams: [TeamScoreboard, TeamScoreboard] };
   footballFullScoreboard?: FootballBoard;
-}; // values are drawn as sent
+};

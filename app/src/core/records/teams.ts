@@ -1,26 +1,33 @@
 import type { Sport } from './matches';
 
 export type SquadPlayer = {
-  // squad, team players, substitutes, best possible team
   id: number;
   name: string;
   dName: string;
   sportsType: Sport;
-  role: 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11; // cricket 1 BAT 2 BOWL 3 WK 4 ALL-R; kabaddi 5 RAID 6 ALL-R 7 DEF; football 8 FWD 9 MID 10 DEF 11 GK
+  /** Cricket 1 BAT 2 BOWL 3 WK 4 ALL-R; kabaddi 5 RAID 6 ALL-R 7 DEF; football 8 FWD 9 MID 10 DEF 11 GK */
+  role: 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11;
   roleName: string;
-  roleOrder?: number; // preview bands. cricket: WICKET_KEEPER 1, BATSMAN 2, ALL_ROUNDER 3, BOWLER 4 (client defaults); always send roleOrder for the others
-  teamName: string; // MUST equal dName of the match's team1 or team2
-  teamId: number; // side; lower id = side 1
-  credits: number /* may be 8.5 */;
+  /** The row of the field view; cricket has defaults of its own. */
+  roleOrder?: number;
+  /** The `dName` of one of the match's teams. */
+  teamName: string;
+  /** Side; lower id = side 1 */
+  teamId: number;
+  credits: number;
   points: number;
-  selectedBy: number /* percent */;
+  /** Percent */
+  selectedBy: number;
   selCapPerc: number;
   selVcPerc: number;
   isTopPlayer: boolean;
-  imgURL: string /* "" = stock figure */;
-  selectionStatus?: 1 | 2 | 3; // playing, not playing, bench; absent/0 = not announced
+  /** Empty for the stock figure. */
+  imgURL: string;
+  /** Playing, not playing, bench; absent/0 = not announced */
+  selectionStatus?: 1 | 2 | 3;
   isLastMatchPlayed?: boolean;
-  playerPerformanceDO?: { overAllValue: number; currentValue: number }; // 0 to 5
+  /** 0 to 5 */
+  playerPerformanceDO?: { overAllValue: number; currentValue: number };
   lastNMatchStatistics?: CricketForm | KabaddiForm | FootballForm;
   playerIdTp?: number;
 };
@@ -52,24 +59,29 @@ export type FootballForm = {
 };
 export type MatchSquad = {
   matchId: number;
-  players: SquadPlayer[] /* default list order */;
-  maxCreditsAllowed: number /* 100 */;
+  /** Default list order */
+  players: SquadPlayer[];
+  maxCreditsAllowed: number;
   teamRule: {
-    maxPlayerAllowed: number /* size of a team, e.g. 11 */;
-    maxPlayersPerTeam: number /* most from one side, e.g. 7 */;
+    /** Size of a team, e.g. 11 */
+    maxPlayerAllowed: number;
+    /** Most from one side, e.g. 7 */
+    maxPlayersPerTeam: number;
     captainCount: 1;
     viceCaptainCount: 1;
     maxSubstitutes?: number;
-    minSubstitutes?: number; // absent/0 = 4 and 1
+    /** Absent/0 = 4 and 1 */
+    minSubstitutes?: number;
     playerRoleRule: {
       role: number;
       minPlayersPerRole: number;
       maxPlayersPerRole: number;
       roleOrder: number;
     }[];
-  }; // every role of the sport
+  };
   pointRule: { captainMultiplier: number /* 2 */; viceCaptainMultiplier: number /* 1.5 */ };
-  rulesDisclaimer?: string /* football */;
+  /** Football */
+  rulesDisclaimer?: string;
   isFirstTeam?: boolean;
 };
 export type UserTeam = {
@@ -77,7 +89,8 @@ export type UserTeam = {
   userTeamName: string;
   captainName: string[];
   viceCaptainName: string[];
-  substituteCnt?: number; // substitutes row drawn only when PRESENT (0 counts)
+  /** Absent where substitutes are not offered. */
+  substituteCnt?: number;
   perkIds?: number[];
 };
 export type TeamDetail = {
@@ -85,18 +98,22 @@ export type TeamDetail = {
   players: SquadPlayer[];
   captainIds: number[];
   viceCaptainIds: number[];
-  substitutes: SquadPlayer[] /* priority order */;
+  /** Priority order */
+  substitutes: SquadPlayer[];
   subInfo?: {
-    outPlayerId: number /* a SUBSTITUTE of the team */;
-    inPlayerId: number /* the field player who gets its mark */;
+    /** A substitute of the team. */
+    outPlayerId: number;
+    /** The field player who gets its mark */
+    inPlayerId: number;
   }[];
   totalPoints?: number;
-  score?: number /* shown when totalPoints is 0/absent */;
+  /** Shown while there are no total points. */
+  score?: number;
   rulesDisclaimer?: string;
 };
 export type UltimateTeam = {
   matchId: number;
-  totalPoints: number /* a NUMBER */;
+  totalPoints: number;
   players: (SquadPlayer & { isCaptain: boolean; isViceCaptain: boolean })[];
   rulesDisclaimer?: string;
 };
