@@ -24,7 +24,7 @@ export const usualAnswers: Answers = {
   PROCESS_DEEP_LINK: { ok: ['', '', ''] },
   GET_LAT_LONG: { ok: [JSON.stringify({ pinCode: '560001' })] },
   LAUNCH_VENDOR_JOURNEYS: { ok: [''] },
-  LAUNCH_VENDOR_APP: { ok: [JSON.stringify({ success: true })] },
+  LAUNCH_VENDOR_APP: { ok: [JSON.stringify({ showAlert: false })] },
   validateGeoLocation: { ok: [JSON.stringify({ state: 'KA' })] },
   getConfigData: { fail: 'no configuration kept' },
   sendAppUpdateData: { ok: [JSON.stringify({ updateAvailable: false })] },

@@ -3,6 +3,9 @@ import { cookiesSetBy } from '../native/phone';
 import { asRecord, type JsonRecord } from '../utils/json';
 import { type LoginReply, RequestFailure } from './LoginReply';
 
+/** Android's own HTTP stack would wait for ever, and the user with it. */
+const PATIENCE = 30_000;
+
 function readReply(response: AxiosResponse<unknown>): LoginReply {
   const headers: JsonRecord = { ...asRecord(response.headers) };
   const cookies = cookiesSetBy(headers);
@@ -16,11 +19,16 @@ export async function postJson(
   body: JsonRecord,
   headers: Record<string, string>,
 ): Promise<LoginReply> {
+  const silence = new AbortController();
+  const timer = setTimeout(() => silence.abort(), PATIENCE);
   try {
-    return readReply(await axios.post(url, body, { headers, withCredentials: true }));
+    const { signal } = silence;
+    return readReply(await axios.post(url, body, { headers, withCredentials: true, signal }));
   } catch (error) {
     if (!isAxiosError(error)) throw new RequestFailure(String(error), undefined, undefined);
     const reply = error.response && readReply(error.response);
     throw new RequestFailure(error.message, reply?.status ?? error.status, reply);
+  } finally {
+    clearTimeout(timer);
   }
 }

@@ -1,31 +1,25 @@
-import Svg, { Defs, G, LinearGradient, Path, Stop, Text } from 'react-native-svg';
+import Svg, { Circle, Path, Text } from 'react-native-svg';
 
 type Props = { width: number; height: number };
 
 /** The product's mark and name, for as long as no other logo has been configured. */
 export function Logo({ width, height }: Props) {
   return (
-    <Svg width={width} height={height} viewBox="0 0 180 43">
-      <Defs>
-        <LinearGradient id="mark" x1="0" y1="0" x2="1" y2="1">
-          <Stop offset="0" stopColor="#fdec08" />
-          <Stop offset="1" stopColor="#ff9d0a" />
-        </LinearGradient>
-      </Defs>
-      <G>
-        <Path d="M4 6L20 2L36 6V21C36 31 29 38 20 41.5C11 38 4 31 4 21Z" fill="url(#mark)" />
-        <Path d="M14 10.5V29.5H27V24.5H19.5V10.5Z" fill="#b22302" />
-      </G>
+    <Svg width={width} height={height} viewBox="0 0 168 44">
+      <Path d="M20 1L37 6.5V20C37 31 30 37.5 20 41.5C10 37.5 3 31 3 20V6.5Z" fill="#fff" />
+      <Path d="M20 1L37 6.5V20C37 31 30 37.5 20 41.5Z" fill="#ffe1dc" />
+      <Path d="M14 10.5V29.5H27" fill="none" stroke="#d8190d" strokeWidth={4.8} />
+      <Circle cx={25} cy={15.5} r={3.8} fill="#f7b500" />
       <Text
-        x={46}
-        y={30}
+        x={47}
+        y={31}
         fill="#fff"
-        fontSize={26}
+        fontSize={27}
         fontWeight="800"
         fontFamily="sans-serif"
-        letterSpacing={0.5}
+        letterSpacing={-0.8}
       >
-        lumbrel
+        Lumbrel
       </Text>
     </Svg>
   );

@@ -4,6 +4,7 @@ import { hostAnswer } from './hostAnswer';
 
 /** The user may be reading the phone's permission question. */
 const PATIENCE = 60_000;
+const UNEXPLAINED = 'Something went wrong';
 
 export type LocationResult = { valid: boolean; message: string; geoLocState: string };
 
@@ -16,5 +17,6 @@ export async function checkLocation(
       host.isLocationValid(type, (valid, message, geoLocState) => reply({ valid, message, geoLocState })),
     PATIENCE,
   );
-  return answer === 'silence' ? { valid: false, message: 'Something went wrong', geoLocState: '' } : answer;
+  if (answer === 'silence') return { valid: false, message: UNEXPLAINED, geoLocState: '' };
+  return { ...answer, message: answer.message || UNEXPLAINED };
 }

@@ -11,7 +11,14 @@ jest.mock('../api/postJson', () => ({
 }));
 jest.mock('../storage/keyValueStore', () => jest.requireActual('../testing/memoryStores'));
 jest.mock('../storage/secureStore', () => jest.requireActual('../testing/memoryStores'));
-jest.mock('../native/phone', () => jest.requireActual('../testing/androidPhone'));
+let mockPicked = (_eventText: string) => {};
+jest.mock('../native/phone', () => ({
+  ...jest.requireActual('../testing/androidPhone'),
+  onPreLoginEvent(handler: (eventText: string) => void) {
+    mockPicked = handler;
+    return () => {};
+  },
+}));
 jest.mock('../native/RNKestrinAuth', () => jest.requireActual('../testing/androidPhone'));
 jest.mock('../device/deviceFacts', () => jest.requireActual('../testing/androidPhone'));
 
@@ -65,6 +72,17 @@ test.each([
   );
 });
 
+test.each(['+919812345678', '919812345678', '09812345678', '9812345678'])(
+  "the number %s from the phone's own list can be used",
+  async (payload) => {
+    const { controller } = await open();
+    mockPicked(JSON.stringify({ key: 'GOOGLE_PHONE_SELECTOR', payload }));
+    expect(controller.continueWithMobile()).toBe(true);
+    await settle();
+    expect(mockService.bodiesOf(GET_OTP)[0]?.mobile).toBe('9812345678');
+  },
+);
+
 test.each([
   ['', 'Please enter mobile number'],
   ['98123', 'Please enter 10 digit mobile number'],
@@ -82,6 +100,12 @@ test.each<[string, Partial<AuthStackScreenProps>, () => void, string]>([
     { isLocationValid: (_type, answer) => answer(false, 'Not in your state', '') },
     () => {},
     'Not in your state',
+  ],
+  [
+    'a location refused without a word',
+    { isLocationValid: (_type, answer) => answer(false, '', '') },
+    () => {},
+    'Something went wrong',
   ],
   ['a host that never says where the user is', { isLocationValid() {} }, () => {}, 'Something went wrong'],
   ['a lost request', {}, () => mockService.answer(GET_OTP, 'lost'), 'Something went wrong'],

@@ -66,8 +66,12 @@ export class RegistrationBaseController extends Flow<RegistrationState> {
   /** The account that the user picked from the phone's own list. */
   private eventHandler(eventText: string) {
     const { key, payload } = parseRecord(eventText);
-    if (key === Keys.PICKER.GOOGLE_PHONE_SELECTOR) this.setState({ mobileNo: asText(payload) });
-    if (key === Keys.PICKER.GOOGLE_EMAIL_SELECTOR) this.setState({ email: asText(payload) });
+    const picked = asText(payload);
+    if (key === Keys.PICKER.GOOGLE_EMAIL_SELECTOR) this.setState({ email: picked });
+    // The phone names its numbers with the country code, which already stands before the field.
+    if (key === Keys.PICKER.GOOGLE_PHONE_SELECTOR) {
+      this.setState({ mobileNo: Filters.filterMobileNumber(picked) || picked });
+    }
   }
 
   /** Shows the number that the user came back to change, else the one of the last login. */

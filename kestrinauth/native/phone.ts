@@ -1,5 +1,5 @@
 import { Paths } from 'expo-file-system';
-import { BackHandler, DeviceEventEmitter, Platform } from 'react-native';
+import { BackHandler, DeviceEventEmitter, Platform, TextInput } from 'react-native';
 
 export const isIOS = () => Platform.OS === 'ios';
 
@@ -15,6 +15,9 @@ export function onPreLoginEvent(handler: (eventText: string) => void): () => voi
   const subscription = DeviceEventEmitter.addListener('preLoginEvent', handler);
   return () => subscription.remove();
 }
+
+/** The field that the keyboard writes into. */
+export const focusedField = () => TextInput.State.currentlyFocusedInput() ?? null;
 
 /** The phone's back key does nothing until the returned function is called. */
 export function holdBackKey(): () => void {

@@ -1,4 +1,5 @@
 import { simulatedPhone } from '@host/auth';
+import { type HostInstance, TextInput } from 'react-native';
 
 export const isIOS = () => simulatedPhone.isIOS();
 
@@ -11,6 +12,9 @@ export const cookiesSetBy = (headers: Record<string, unknown>) => simulatedPhone
 
 export const onPreLoginEvent = (handler: (eventText: string) => void) =>
   simulatedPhone.onPreLoginEvent(handler);
+
+/** The browser's text fields know the focused element itself, where a phone's know its number. */
+export const focusedField = () => TextInput.State.currentlyFocusedField() as unknown as HostInstance | null;
 
 /** A browser's back button leaves the page, whatever the page says. */
 export const holdBackKey = () => () => {};

@@ -66,8 +66,8 @@ test('a code from the SMS goes out as it came, and a new user stands in the lobb
   mockService.answer(AUTHENTICATE, { success: true, data: { register: true, userId: 7, challenge: 'next' } });
   const { controller, host, events } = await open(newUser);
   controller.setOTP('123456');
-  void controller.submitAutoRead();
-  await settle();
+  controller.submitAutoRead();
+  await jest.advanceTimersByTimeAsync(2_000);
   expect(mockService.bodiesOf(AUTHENTICATE)).toEqual([
     {
       mobile: '9812345678',
@@ -84,6 +84,16 @@ test('a code from the SMS goes out as it came, and a new user stands in the lobb
   ]);
   expect(storedSecurely.get('@Zorvani:token')).toBe('next');
   expect(events()).toContain('registration_success');
+});
+
+test('a code that came by itself is sent once, also when the user is quicker', async () => {
+  mockService.answer(AUTHENTICATE, { ErrorCode: 1, ErrorMessage: 'Incorrect OTP' });
+  const { controller } = await open(newUser);
+  controller.setOTP('123456');
+  controller.submitAutoRead();
+  void controller.submit();
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(mockService.bodiesOf(AUTHENTICATE)).toHaveLength(1);
 });
 
 test('a known number logs in, and nothing absent is written over what is kept', async () => {

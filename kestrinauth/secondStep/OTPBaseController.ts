@@ -17,9 +17,13 @@ const otpViews: readonly number[] = [
 ];
 export const isOtpView = (view: OTPScreenViewType) => otpViews.includes(view);
 
+/** Long enough to see the code, and to press the button before the client does. */
+const AUTO_SUBMIT_DELAY = 700;
+
 /** The second step of every login: a code or a password, and what follows from the answer. */
 export class OTPBaseController extends VerifyFlow {
   private releaseBackKey: (() => void) | undefined;
+  private autoSubmit: ReturnType<typeof setTimeout> | undefined;
 
   override mount() {
     super.mount();
@@ -29,7 +33,14 @@ export class OTPBaseController extends VerifyFlow {
 
   override unmount() {
     super.unmount();
+    clearTimeout(this.autoSubmit);
     this.releaseBackKey?.();
+  }
+
+  /** A code that is still being changed doesn't go out by itself. */
+  override setOTP(text: string) {
+    clearTimeout(this.autoSubmit);
+    super.setOTP(text);
   }
 
   private sendOnLoadTaxonomyEvent() {
@@ -53,17 +64,21 @@ export class OTPBaseController extends VerifyFlow {
 
   /** Sends what the current view holds. One press is one request. */
   submit() {
+    clearTimeout(this.autoSubmit);
     if (this.isBusyVerifying) return;
     const { currentViewType, loginSubStatus } = this.state;
     if (!isOtpView(currentViewType)) return this.loginV2Step2();
     return this[subStatusRule(loginSubStatus).submit]();
   }
 
-  /** A code that came from the SMS goes out at once. */
+  /** A code that came from the SMS goes out by itself. */
   submitAutoRead() {
-    if (!isOtpView(this.state.currentViewType)) return;
-    this.track(OTP.CLICK_ON_VERIFY_OTP_AUTO);
-    return this.submit();
+    clearTimeout(this.autoSubmit);
+    this.autoSubmit = setTimeout(() => {
+      if (!isOtpView(this.state.currentViewType)) return;
+      this.track(OTP.CLICK_ON_VERIFY_OTP_AUTO);
+      void this.submit();
+    }, AUTO_SUBMIT_DELAY);
   }
 
   submitPassword() {

@@ -43,7 +43,7 @@ export function OTPInput({ state, controller }: Props) {
         codeLength={6}
         value={otp}
         onChangeText={(text) => controller.setOTP(text)}
-        onAutoFetch={() => void controller.submitAutoRead()}
+        onAutoFetch={() => controller.submitAutoRead()}
         onFocus={() => {
           setIsFocused(true);
           controller.sendOTPClickEvent();

@@ -1,5 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { SOURCE_SCREEN } from '../constants/enums';
+import { LoginStyles } from '../theme/LoginStyles';
 import { LoginTestIds } from '../theme/LoginTestIds';
 import { ErrorBanner } from '../views/ErrorBanner';
 import { LinkLine } from '../views/LinkLine';
@@ -9,10 +11,23 @@ import type { SecondStepState } from './secondStepState';
 
 type Props = { state: SecondStepState; controller: OTPBaseController };
 
+/** Whoever came by name sees whose password is asked for, and can go back when it is somebody else's. */
 export function PasswordInput({ state, controller }: Props) {
   const [isShown, setIsShown] = useState(false);
   return (
     <View>
+      {state.sourceScreen === SOURCE_SCREEN.LOGIN_WITH_EMAIL ? (
+        <View style={styles.account}>
+          <Text style={LoginStyles.quietText} numberOfLines={1}>
+            {state.userName}
+          </Text>
+          <LinkLine
+            link="Change"
+            onPress={() => controller.changeMobileOrEmailTp1(state.sourceScreen)}
+            testId={LoginTestIds.OTPJourney.changeNumber}
+          />
+        </View>
+      ) : null}
       <ErrorBanner text={state.errorText} testId={LoginTestIds.OTPJourney.errorMsg} />
       <PasswordField
         value={state.password}
@@ -38,4 +53,7 @@ export function PasswordInput({ state, controller }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ forgotten: { alignItems: 'flex-end', marginTop: 14 } });
+const styles = StyleSheet.create({
+  account: { alignItems: 'center', gap: 6, marginTop: 10 },
+  forgotten: { alignItems: 'flex-end', marginTop: 14 },
+});

@@ -116,7 +116,7 @@ export abstract class SessionRenewalFlow extends Flow<AppOpenState> {
   private async renew(login: (geoLocState: string) => Promise<void>) {
     const location = await this.whileShown(checkLocation(this.host, LocationSwitchType.LOGIN));
     if (location.valid) return login(location.geoLocState);
-    this.context.showToast(location.message || 'Something went wrong');
+    this.context.showToast(location.message);
     return this.navigateToLoginReg();
   }
 

@@ -6,6 +6,7 @@ export const cachedFileUri = (fileName: string) => fileName;
 export const userAgentHeader = (userAgent: string) => ({ 'User-Agent': userAgent });
 export const cookiesSetBy = (headers: Record<string, unknown>) => headers['set-cookie'];
 export const onPreLoginEvent = () => () => {};
+export const focusedField = () => null;
 export const holdBackKey = () => () => {};
 
 export const appVersion = () => '1.0.0';

@@ -22,7 +22,7 @@ export function ErrorBanner({ text, testId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { minHeight: 62, justifyContent: 'center', paddingVertical: 5 },
+  place: { minHeight: 52, justifyContent: 'center', paddingVertical: 5 },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',

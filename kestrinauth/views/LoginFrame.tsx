@@ -1,15 +1,18 @@
 import { Image } from 'expo-image';
-import { type ReactNode, useEffect, useRef } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { AuthStackScreenProps } from '../AuthStackScreenProps';
 import { StadiumNight } from '../art/StadiumNight';
-import { isIOS } from '../native/phone';
+import { focusedField } from '../native/phone';
 import { LoginStyles } from '../theme/LoginStyles';
 import { LoginTestIds } from '../theme/LoginTestIds';
 import { setTestIdPlatform } from '../theme/setTestIdPlatform';
 import { LoginHeader } from './LoginHeader';
 import { useCachedImage } from './useCachedImage';
+
+/** What stays in view over the field when the keyboard comes: the error that it may have. */
+const OVER_FIELD = 70;
 
 type Props = {
   screenProps: AuthStackScreenProps;
@@ -23,10 +26,15 @@ export function LoginFrame({ screenProps, children, below }: Props) {
   const background = useCachedImage('login.png');
   const scroller = useRef<ScrollView>(null);
 
-  useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidShow', () => scroller.current?.scrollToEnd());
-    return () => subscription.remove();
-  }, []);
+  const content = useRef<View>(null);
+
+  // Runs when the keyboard has taken its room: the button under the field comes into view with it.
+  const showField = () => {
+    if (!content.current) return;
+    focusedField()?.measureLayout(content.current, (_left, top) =>
+      scroller.current?.scrollTo({ y: Math.max(0, top - OVER_FIELD) }),
+    );
+  };
 
   return (
     <View style={styles.window}>
@@ -36,21 +44,24 @@ export function LoginFrame({ screenProps, children, below }: Props) {
         <StadiumNight />
       )}
       <SafeAreaView style={styles.window}>
-        <KeyboardAvoidingView style={styles.window} behavior={isIOS() ? 'padding' : undefined}>
+        <KeyboardAvoidingView style={styles.window} behavior="padding">
           <ScrollView
             ref={scroller}
-            contentContainerStyle={styles.content}
+            onLayout={showField}
+            contentContainerStyle={styles.scrolled}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
           >
-            <LoginHeader screenProps={screenProps} />
-            <View style={styles.middle}>
-              <View style={LoginStyles.panel}>{children}</View>
-              {below ? <View style={styles.below}>{below}</View> : null}
+            <View ref={content} style={styles.content}>
+              <LoginHeader screenProps={screenProps} />
+              <View style={styles.middle}>
+                <View style={LoginStyles.panel}>{children}</View>
+                {below ? <View style={styles.below}>{below}</View> : null}
+              </View>
+              <Text style={styles.notice} {...setTestIdPlatform(LoginTestIds.LoginReg.c_nortavik_label)}>
+                © Nortavik. All rights reserved.
+              </Text>
             </View>
-            <Text style={styles.notice} {...setTestIdPlatform(LoginTestIds.LoginReg.c_nortavik_label)}>
-              © Nortavik. All rights reserved.
-            </Text>
           </ScrollView>
         </KeyboardAvoidingView>
       </SafeAreaView>
@@ -60,6 +71,7 @@ export function LoginFrame({ screenProps, children, below }: Props) {
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
+  scrolled: { flexGrow: 1 },
   content: { flexGrow: 1, paddingHorizontal: 18, paddingTop: 14, paddingBottom: 12 },
   middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: 24 },
   below: { marginTop: 20 },

@@ -157,7 +157,7 @@ export const configuration: ZkConfig = {
     appConfigs,
     abParams: { boostersAndVIPJourney: always(4), ticketStore: always(true) },
     OTPTimeout: 30,
-    t20IconUrl: pictureUrl('badge'),
+    t20IconUrl: pictureUrl('trophy'),
     vpxLogoUrl: pictureUrl('logo'),
     kycDeeplinks: { default: '/pages/kyc/index.html' },
     messages: { createTeamDisclaimer: 'Line-ups are as announced. Check them again before the deadline.' },

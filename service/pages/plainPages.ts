@@ -43,6 +43,12 @@ export const carromHowToPlay = text(
   'The queen counts when one of your coins follows her. A pocketed striker costs a coin.',
 );
 
+export const forgottenPassword = text(
+  'Forgot your password?',
+  'You can log in without it: choose "Mobile" on the login page and enter the code that we send you.',
+  'For a new password, write to support@zorvani.example from the e-mail address of your account.',
+);
+
 export const contact = (): Page => ({
   title: 'Contact Us',
   body: html`${rows([

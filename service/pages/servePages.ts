@@ -84,6 +84,10 @@ export function servePages(app: FastifyInstance, world: World) {
       reply.type(assetTypes[type]).send(readAsset(`${name}.${type}`)),
   );
 
+  app.get('/player/forgot-password.html', async (_request, reply) =>
+    reply.type('text/html; charset=utf-8').send(document(plain.forgottenPassword())),
+  );
+
   app.get<{ Params: { id: string } }>('/embed/:id', async ({ params }, reply) =>
     reply.type('text/html; charset=utf-8').send(videoPage(params.id)),
   );

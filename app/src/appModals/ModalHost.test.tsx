@@ -27,6 +27,10 @@ function Content({ onMount }: { onMount: () => void }) {
   return <Text>content</Text>;
 }
 
+function Broken(): never {
+  throw new Error('a pushed record without its fields');
+}
+
 function setUp() {
   const store = createAppStore();
   render(
@@ -72,6 +76,18 @@ test('a kind without a view leaves the queue and tells its owner', async () => {
   const { queue, kinds } = setUp();
   const onClose = jest.fn();
   await queue(dialog('', { modalType: ModalTypes.ValidationOverlay, onClose }));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(kinds()).toEqual([]);
+  await queue(dialog('later'));
+  screen.getByText('later');
+});
+
+test('a dialog that fails over its content goes, and the client stays', async () => {
+  const { queue, kinds } = setUp();
+  const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const onClose = jest.fn();
+  await queue(dialog('', { onClose, viewProps: { modalData: {}, children: <Broken /> } }));
+  complaints.mockRestore();
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(kinds()).toEqual([]);
   await queue(dialog('later'));

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createAppStore } from '@/core/store/appStore';
 import { ProductDrivenOverlay } from './boosters/ProductDrivenOverlay';
+import { CarromDownloadLoader } from './carrom/CarromDownloadLoader';
 import { RootModal } from './pages/RootModal';
 import { promoExpiryText } from './promoCash/promoExpiry';
 import { RatingOverlay } from './rating/RatingOverlay';
@@ -32,6 +33,16 @@ const rating = (configData: unknown) => (
 test.each([
   ['a booster message without its booster', <ProductDrivenOverlay key="" modalData={{}} onClose={onClose} />],
   ['a booster message that is missing', <ProductDrivenOverlay key="" modalData={null} onClose={onClose} />],
+  [
+    'a carrom loader with one picture of two',
+    <CarromDownloadLoader
+      key=""
+      carromZkData={{ gif_urls: { gameLoadGIF: 'https://play.test/load.gif' } }}
+      gameLoader={false}
+      modalVisible
+      onClose={onClose}
+    />,
+  ],
   ['a rating message without data', rating({})],
   ['a rating message that is missing', rating(undefined)],
   ['a first step without texts', rating({ data: { overlays: [{ overlayType: 'MainFeedback' }] } })],

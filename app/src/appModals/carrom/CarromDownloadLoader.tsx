@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import type { CarromDownloadLoaderProps } from '@/core/store/modalTypes';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -8,7 +9,12 @@ type Props = CarromDownloadLoaderProps & { modalVisible?: boolean; onClose: () =
 /** Covers the screen while the phone still fetches the carrom game. */
 export function CarromDownloadLoader({ carromZkData, gameLoader, modalVisible, onClose }: Props) {
   const { SODownloaderGIF, gameLoadGIF } = carromZkData?.gif_urls ?? {};
-  if (!SODownloaderGIF || !gameLoadGIF) return null;
+  const isDrawable = !!SODownloaderGIF && !!gameLoadGIF;
+  // Unseen, it would keep every other dialog off the screen.
+  useEffect(() => {
+    if (!isDrawable) onClose();
+  }, [isDrawable]);
+  if (!isDrawable) return null;
   return (
     <Modal
       visible={modalVisible}

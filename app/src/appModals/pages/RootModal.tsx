@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { handleAction } from '@/components/Lobby/topZone/handleAction';
 import { markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
 import { Notifier } from '@/core/constants/Notifier';
@@ -10,6 +10,7 @@ import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { AppWebView } from '@/ui/web/AppWebView';
 import { PageCard } from '@/ui/web/PageCard';
 import { answerPageEvent, type PageEvent } from '@/ui/web/pageBridge';
+import { isTrustedPage } from '@/ui/web/trustedPage';
 import { overlayScript } from './overlayPage';
 
 const ZONE_TYPE = 'VPX_EDO';
@@ -22,6 +23,9 @@ export function RootModal({ modalVisible, onClose }: Props) {
   const dispatch = useAppDispatch();
   const entry = useAppSelector((state) => selectZone(state, 'eventDrivenOverlayZone'));
   const page = useAppSelector(({ root }) => root.configData.zkData?.apiUrls?.overlayWebviewPage);
+
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isAbroad, setIsAbroad] = useState(false);
 
   useEffect(() => {
     // The store was reset under the queue: there is nothing left to show.
@@ -37,11 +41,16 @@ export function RootModal({ modalVisible, onClose }: Props) {
     onClose();
     handleAction(String(action), entry, landingPageURL as string | undefined, ZONE_TYPE);
   };
+  const isCloseHidden = entry.overlayParams?.some(
+    ({ name, value }) => name === 'CloseButton' && value === 'false',
+  );
+  // Then the overlay's own way out is there. Without its page there is none.
+  const hasWayOut = !!page && !hasFailed && !isAbroad;
   return (
     <PageCard
       visible={modalVisible}
       onClose={onClose}
-      hasClose={!entry.overlayParams?.some(({ name, value }) => name === 'CloseButton' && value === 'false')}
+      hasClose={!isCloseHidden || !hasWayOut}
       closeTestIds={closeTestIds()}
       heightOnIOS="85%"
     >
@@ -49,6 +58,8 @@ export function RootModal({ modalVisible, onClose }: Props) {
         uri={page}
         script={overlayScript(entry.html)}
         onMessage={(message) => answerPageEvent(message, { triggerCTA })}
+        onNavigation={({ url }) => setIsAbroad(!!url && !isTrustedPage(url))}
+        onError={() => setHasFailed(true)}
         settings={{ scalesPageToFit: true, automaticallyAdjustContentInsets: false }}
       />
     </PageCard>

@@ -4,9 +4,14 @@ import { screen } from './rootRoutes';
 
 export type TabRoute = { name: string; screen: ComponentType<object> };
 
-export const loadLobby = async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen;
+const importLobby = async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen;
 
-const lobby: TabRoute = { name: 'MatchCenter', screen: screen(loadLobby) };
+const lobby: TabRoute = { name: 'MatchCenter', screen: screen(importLobby) };
+
+/** Once it is there, the lobby is drawn at once: React keeps a fallback up for 300 ms, however short the wait. */
+export async function loadLobby() {
+  lobby.screen = await importLobby();
+}
 
 const videos: TabRoute = {
   name: 'VideoLibraryWebView',

@@ -41,6 +41,7 @@ const document = (urls: object = apiUrls) => ({ fantasyAppConfig: { apiUrls: url
 let steps: string[] = [];
 let answers: Record<string, HostAnswer | Promise<HostAnswer>> = {};
 const refused: HostAnswer = { ok: false, error: 'refused' };
+const silence = new Promise<HostAnswer>(() => {});
 const saying = (...values: unknown[]): HostAnswer => ({ ok: true, values });
 const mockHost = async (name: string) => {
   steps.push(name);
@@ -117,10 +118,15 @@ test('the usual start asks for configuration and experiments side by side, then 
   expect([isKnown(), controller.getState().isLoaded]).toEqual([true, true]);
 });
 
-test('a host that cannot name the road leaves the usual one, with the address of the build', async () => {
-  answers.DECIDE_SWITCH = refused;
+test.each([
+  ['refuses', refused],
+  ['never answers', silence],
+])('a host that %s leaves the usual road, with the address of the build', async (_, answer) => {
+  answers.DECIDE_SWITCH = answer;
   const { controller } = setUp();
-  await controller.start();
+  const start = controller.start();
+  await jest.advanceTimersByTimeAsync(4_000);
+  await start;
   expect(steps).toContain('configuration');
   expect(controller.getState()).toMatchObject({ isLoaded: true, userAgent: 'lumbrel android' });
 });
@@ -201,13 +207,16 @@ test.each([true, false])(
 
 test.each([
   ['no link', refused, {}],
+  ['no answer', silence, {}],
   ['a damaged link', saying('{"payload', '', 'ftprimary'), {}],
   ['a link', saying('{"payload":1}', '', ''), { payload: 1 }],
 ])('a login goes on with %s', async (_, answer, deeplinkData) => {
   answers.PROCESS_DEEP_LINK = answer;
   const { controller, store } = setUp();
   await controller.start();
-  await controller.navigateToLobby(USER);
+  const handOver = controller.navigateToLobby(USER);
+  await jest.advanceTimersByTimeAsync(4_000);
+  await handOver;
   expect(JSON.parse(controller.getState().configDataString)).toMatchObject({ deeplinkData });
   expect(store.getState().root.checkLoginResp).toEqual(USER);
   expect(steps.at(-1)).toBe('notifier session');
@@ -251,7 +260,7 @@ test('a logout closes the connections, then ends the session on the phone and at
 
 test.each([
   ['keeps the session', refused],
-  ['never answers', new Promise<HostAnswer>(() => {})],
+  ['never answers', silence],
 ])('when the host %s, its user stays, connected and known', async (_, answer) => {
   const { controller, store, isKnown } = await logIn();
   answers.REMOVE_LOGGED_IN_DATA = answer;
@@ -272,7 +281,7 @@ test.each([
 });
 
 test('after a logout that the host has ignored, the next user still gets in', async () => {
-  answers.REMOVE_LOGGED_IN_DATA = new Promise(() => {});
+  answers.REMOVE_LOGGED_IN_DATA = silence;
   const { controller } = setUp();
   await controller.start();
   void controller.logout();

@@ -26,6 +26,7 @@ import { forgetPendingWork, forgetUser } from '@/shell/services/endSession';
 import { hostRequest, tellHost } from '@/shell/services/native/hostRequest';
 import { apiHostOf } from './apiHostOf';
 import { apiSettings } from './apiSettings';
+import { askHost } from './askHost';
 import { attributionSettings } from './attributionSettings';
 import { readDocument, readPictures } from './readDocument';
 import { startImageCaching } from './startImageCaching';
@@ -39,8 +40,6 @@ const GENERIC_FAILURE = 'Something went wrong';
 const OFFLINE = 'Please connect to the Internet and try again';
 const EXPERIMENTS_TIMEOUT = 15_000;
 const SERVER_LOGOUT_TIMEOUT = 2_000;
-/** Shorter than the login package waits for a logout, so that its next hand-over finds this one over. */
-const HOST_LOGOUT_TIMEOUT = 4_000;
 
 /** Starts the client, hands a logged-in user over to the root, and takes them back out. */
 export class StartupController {
@@ -68,7 +67,7 @@ export class StartupController {
   }
 
   async start() {
-    const answer = await hostRequest('DECIDE_SWITCH', '');
+    const answer = await askHost('DECIDE_SWITCH', '');
     const [switchFlag, tqLogoutFlag, agent, config, login, hostUrl] = answer.ok ? answer.values : [];
     this.hostUrl = String(hostUrl || DEFAULT_HOST_URL);
     this.update({ userAgent: String(agent || `lumbrel ${platformName()}`) });
@@ -184,7 +183,7 @@ export class StartupController {
     if (!isPlaystoreBuild) this.stopZones ??= listenToZones(this.store);
     this.store.dispatch(setCheckLoginResponse(checkLogin));
     const { userId, mobile, isCashPlayer } = checkLogin;
-    const answer = await hostRequest('PROCESS_DEEP_LINK', { userId, mobile, isCashPlayer });
+    const answer = await askHost('PROCESS_DEEP_LINK', { userId, mobile, isCashPlayer });
     if (mine !== this.turn) return;
     const [link, , flavour] = answer.ok ? answer.values : [];
     const { zkData, userAgent, edsNotifierUrl } = this.state;
@@ -220,22 +219,13 @@ export class StartupController {
     closeSockets();
     // Most callers have emptied the store: until the host has answered, nothing may be drawn from it.
     this.update({ isLeaving: !this.store.getState().root.VBEExperimentDataFetched });
-    if (await this.removeLoggedInData()) await this.leave(isTQLogout);
+    const answer = await askHost('REMOVE_LOGGED_IN_DATA', '');
+    if (answer.ok) await this.leave(isTQLogout);
     else this.stay();
     this.isLoggingOut = false;
     this.update({ isLeaving: false });
     await this.fetchVBEData();
   };
-
-  /** A host that says nothing has not agreed. */
-  private async removeLoggedInData() {
-    let isRemoved = false;
-    const answer = hostRequest('REMOVE_LOGGED_IN_DATA', '').then(({ ok }) => {
-      isRemoved = ok;
-    });
-    await withinTime(answer, HOST_LOGOUT_TIMEOUT);
-    return isRemoved;
-  }
 
   private async leave(isTQLogout: boolean) {
     this.user = null;

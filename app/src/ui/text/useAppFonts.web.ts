@@ -8,8 +8,10 @@ const platformFont = { 'Roboto-Regular': '400', 'Roboto-Medium': '500', 'Roboto-
 function addFace(family: string, file: string, weight?: string) {
   const source = appFonts[file];
   if (source === undefined) return;
-  const face = new FontFace(family, `url(${Asset.fromModule(source).uri})`, { weight, display: 'swap' });
+  // Until a font is there its texts stay empty: the browser's own would shift everything a moment later.
+  const face = new FontFace(family, `url(${Asset.fromModule(source).uri})`, { weight, display: 'block' });
   document.fonts.add(face);
+  if (weight) void face.load().catch(() => undefined);
 }
 
 let areAdded = false;

@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview';
 import { useAppSelector } from '@/core/store/hooks';
 import { type AppWebViewProps, PAGE_HEADERS } from './AppWebViewProps';
 import { PageSpinner } from './PageSpinner';
-import { isWebAddress } from './trustedPage';
+import { isTrustedPage, isWebAddress } from './trustedPage';
 
 const spinner = () => <PageSpinner />;
 
@@ -27,8 +27,12 @@ export function AppWebView({
 }: AppWebViewProps) {
   const clientAgent = useAppSelector(({ root }) => root.configData.userAgent);
   const view = useRef<WebView>(null);
+  const address = useRef(uri);
   useImperativeHandle(ref, () => ({
-    postMessage: (text) => view.current?.postMessage(text),
+    postMessage(text) {
+      // An answer takes its time, and a link may have led to another site meanwhile.
+      if (isTrustedPage(address.current, uri)) view.current?.postMessage(text);
+    },
     runScript: (text) => view.current?.injectJavaScript(`${text};true;`),
     goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
@@ -55,7 +59,10 @@ export function AppWebView({
       onMessage={({ nativeEvent }) =>
         onMessage?.({ text: nativeEvent.data, pageUrl: nativeEvent.url, canGoBack: nativeEvent.canGoBack })
       }
-      onNavigationStateChange={({ url, canGoBack }) => onNavigation?.({ url, canGoBack })}
+      onNavigationStateChange={({ url, canGoBack }) => {
+        if (url) address.current = url;
+        onNavigation?.({ url, canGoBack });
+      }}
       onError={onError}
       onHttpError={onError}
       style={[styles.page, style]}

@@ -13,7 +13,7 @@ export type PageNavigation = { url: string; canGoBack: boolean };
 
 /** What an owner does with its page; every call is dropped once the page is gone. */
 export type PageHandle = {
-  /** Arrives in the page as a `message` event. */
+  /** Arrives in the page as a `message` event; one of another site gets nothing. */
   postMessage: (text: string) => void;
   runScript: (script: string) => void;
   goBack: () => void;

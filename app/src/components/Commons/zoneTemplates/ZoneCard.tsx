@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   content: { flex: 1, justifyContent: 'space-between' },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

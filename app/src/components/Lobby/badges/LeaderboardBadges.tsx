@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import { isIOS } from '@/core/platformName';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { LobbyLeaderboard } from '@/core/store/rootTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -72,7 +73,11 @@ export function LeaderboardBadges() {
   );
 }
 
+/** Higher up on a tall phone, where it would lie over the first match. */
+const LOWEST = 32;
+const top = Math.min(heightToDp(isIOS() ? 4 : 5), LOWEST);
+
 const styles = StyleSheet.create({
-  edge: { position: 'absolute', right: -2, top: heightToDp(4), zIndex: 10, elevation: 10 },
+  edge: { position: 'absolute', right: -2, top, zIndex: 10, elevation: 10 },
   window: { ...BADGE, overflow: 'hidden' },
 });

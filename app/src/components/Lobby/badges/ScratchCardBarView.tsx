@@ -7,6 +7,7 @@ import { Title } from '@/ui/text/Title';
 import { base, widthToDp } from '@/ui/theme/DesignTokens';
 import { ScratchCardPicture } from './ScratchCardPicture';
 import type { ScratchCardTexts } from './scratchCardTexts';
+import { useLauncherReach } from './useLauncherReach';
 
 const GOLD = ['#f8c549', '#fff3cf', '#f8c549'] as const;
 
@@ -16,9 +17,15 @@ export function ScratchCardBarView({
   button,
   onPress,
 }: ScratchCardTexts & { onPress: () => void }) {
+  const launcher = useLauncherReach();
   return (
     <TouchableOpacity accessible={false} activeOpacity={0.95} onPress={onPress} style={styles.card}>
-      <LinearGradient colors={GOLD} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.ground}>
+      <LinearGradient
+        colors={GOLD}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={[styles.ground, { height: HEIGHT + launcher, paddingBottom: launcher }]}
+      >
         <ScratchCardPicture width={widthToDp(16.66)} />
         <View style={styles.texts}>
           <Title
@@ -64,6 +71,7 @@ export function ScratchCardBarView({
 }
 
 const RADIUS = 14;
+const HEIGHT = widthToDp(13.33);
 
 const styles = StyleSheet.create({
   card: {
@@ -72,7 +80,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 -3px 12px rgba(110, 71, 13, 0.28)',
   },
   ground: {
-    height: widthToDp(13.33),
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 10,

@@ -13,7 +13,7 @@ type MatchGroupCardProps = {
   group: MatchGroup;
   isOpen: boolean;
   onToggle: () => void;
-  openPWCModal: () => void;
+  openPWCModal?: () => void;
 };
 
 /** Matches whose contests are won together, with the match that stands for them all at the end. */

@@ -64,5 +64,5 @@ export function MatchRows({ status, rows, joinedTooltipIndex, renderGroup }: Mat
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingHorizontal: 10, paddingTop: 5, paddingBottom: 10 },
+  content: { paddingHorizontal: 10, paddingTop: 5, paddingBottom: 24 },
 });

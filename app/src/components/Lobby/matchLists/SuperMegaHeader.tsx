@@ -47,6 +47,7 @@ function MatchLabel({
   );
 }
 
+/** What can be won; it explains itself where there is something to open. */
 function PrizeRibbon({ onPress }: { onPress?: () => void }) {
   const text = useAppSelector(
     ({ root }) => root.configData.zkData?.appConfigs?.superMegaContest?.lobbyTexts?.imageText ?? '',
@@ -54,13 +55,14 @@ function PrizeRibbon({ onPress }: { onPress?: () => void }) {
   return (
     <TouchableOpacity
       {...setTestIdPlatform('wc-top-ribbon-text-2', text)}
-      role="button"
+      role={onPress ? 'button' : undefined}
+      disabled={!onPress}
       hitSlop={8}
       onPress={onPress}
       style={styles.ribbon}
     >
       <Text style={styles.ribbonText}>{text}</Text>
-      <Ionicons name="information-circle" size={15} color={colors.textBlue} />
+      {onPress ? <Ionicons name="information-circle" size={15} color={colors.textBlue} /> : null}
     </TouchableOpacity>
   );
 }

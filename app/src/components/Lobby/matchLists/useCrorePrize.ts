@@ -1,14 +1,17 @@
+import { modalViews } from '@/appModals/modalViews';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { Contest } from '@/core/constants/Contest';
 import { useAppDispatch } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 
-/** Opens the dialog that explains the prize of a group of matches. */
+const modalType = ModalTypes.BTESuperMegaPrizeStructure;
+
+/** Opens the dialog that explains the prize of a group of matches, if the client has it. */
 export function useCrorePrize() {
   const dispatch = useAppDispatch();
+  if (!modalViews[modalType]) return undefined;
   return () => {
-    const modalType = ModalTypes.BTESuperMegaPrizeStructure;
     const setModalVisible = (isVisible: boolean) => {
       if (!isVisible) dispatch(removeModalFromQueue(modalType));
     };

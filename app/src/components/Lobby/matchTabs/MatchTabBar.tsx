@@ -1,9 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { windowSize } from '@/ui/theme/windowSize';
+import { BADGE } from '../badges/PrizeBadge';
 
 export type MatchTab = { key: 'upcoming' | 'live' | 'completed'; title: string };
 
@@ -46,14 +49,15 @@ export function MatchTabBar({ tabs, selected, onPress }: MatchTabBarProps) {
 }
 
 const HEIGHT = 30;
+/** The leaderboard badges stand at the screen's edge. */
+const BADGE_ROOM = BADGE.width + 12;
 
 /** Also what the skeleton draws in its place. */
 export const MATCH_TAB_BAR = StyleSheet.create({
   bar: { paddingVertical: 10 },
-  // Leaves room for the leaderboard badges at the screen's edge.
   tabs: {
     alignSelf: 'center',
-    width: '80%',
+    width: isPlaystoreBuild ? '80%' : windowSize.width - 2 * BADGE_ROOM,
     height: HEIGHT,
     flexDirection: 'row',
     borderRadius: HEIGHT / 2,

@@ -54,7 +54,7 @@ export function BasicFixtureCard(tile: TileProps) {
       <TeamRow match={match}>
         <Centre match={match} />
       </TeamRow>
-      <LowerStatus match={match} />
+      <LowerStatus match={match} isTall={!!match.joinedContests} />
       <TileMarks tile={tile} />
     </TileFrame>
   );

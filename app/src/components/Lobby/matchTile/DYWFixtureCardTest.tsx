@@ -62,6 +62,7 @@ export function DYWFixtureCardTest(tile: TileProps) {
   const { match } = tile;
   const { matchId, addInfo } = match;
   const onPress = useMatchTap(tile, selectIsNewerArm);
+  const hasStrip = hasBonusStrip(tile);
   const prize = addInfo?.totalLBPrize ?? 0;
   return (
     <TileFrame
@@ -69,13 +70,13 @@ export function DYWFixtureCardTest(tile: TileProps) {
       height={dywTileHeight(match)}
       onPress={onPress}
       groundId={`dyw-background-image-${matchId}`}
-      foot={hasBonusStrip(tile) ? <ExpertBonusStrip match={match} /> : null}
+      foot={hasStrip ? <ExpertBonusStrip match={match} /> : null}
     >
       <SeriesLine tile={tile} />
       <TeamRow match={match}>
         <Centre match={match} />
       </TeamRow>
-      <LowerStatus match={match} />
+      <LowerStatus match={match} isTall={!!match.joinedContests && !hasStrip} />
       <TileMarks tile={tile} />
       {prize > 0 ? <LeaderboardPrize matchId={matchId} prize={prize} /> : null}
     </TileFrame>
@@ -85,7 +86,14 @@ export function DYWFixtureCardTest(tile: TileProps) {
 const shadowHeight = widthToDp(1.38);
 
 const styles = StyleSheet.create({
-  band: { width: '40%', alignItems: 'center', paddingVertical: 3 },
+  // Its faded ends may lie under long names.
+  band: {
+    width: '40%',
+    marginHorizontal: -18,
+    paddingHorizontal: 20,
+    paddingVertical: 3,
+    alignItems: 'center',
+  },
   bandText: {
     textAlign: 'center',
     fontFamily: typography.fontFamily.medium,

@@ -43,10 +43,13 @@ export function StatusLine({ match }: { match: MatchRecord }) {
   );
 }
 
-/** The status line at the card's foot, for the matches that don't show it between the teams. */
-export function LowerStatus({ match }: { match: MatchRecord }) {
+/**
+ * The status line at the card's foot, for the matches that don't show it between the teams. A tall card has
+ * room for it below the flags.
+ */
+export function LowerStatus({ match, isTall }: { match: MatchRecord; isTall: boolean }) {
   return hasCentralScore(match) ? null : (
-    <View style={[styles.lower, !!match.joinedContests && styles.aboveMarker]}>
+    <View style={[styles.lower, isTall && styles.belowFlags]}>
       <StatusLine match={match} />
     </View>
   );
@@ -64,7 +67,7 @@ const styles = StyleSheet.create({
     height: LINE,
     justifyContent: 'center',
   },
-  aboveMarker: { bottom: 15 },
+  belowFlags: { left: 10, right: 10, bottom: 15 },
   text: {
     textAlign: 'center',
     fontFamily: typography.fontFamily.medium,

@@ -41,6 +41,7 @@ export function TileFrame({ tile, height, onPress, groundId, foot, children }: T
         testID={id}
         accessibilityLabel={id}
         role="button"
+        {...atOnce}
         onPress={onPress}
         style={[styles.touchable, isMain && styles.mainCorners, !match.isMarquee && styles.raised]}
       >
@@ -60,6 +61,12 @@ export function TileFrame({ tile, height, onPress, groundId, foot, children }: T
     </View>
   );
 }
+
+/**
+ * The browser's twin of a pressable waits a moment with the pressed state, and after a touch the browser
+ * holds timers back for twice as long. A phone has no such wait.
+ */
+const atOnce = { delayPressIn: 0 };
 
 const RADIUS = 10;
 

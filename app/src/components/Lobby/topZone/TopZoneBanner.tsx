@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { isPlaystoreBuild } from '@/core/constants/flavour';
 import type { TopZoneItem } from '@/core/notifier/zoneTypes';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -7,10 +8,17 @@ import { windowSize } from '@/ui/theme/windowSize';
 
 export const BANNER_HEIGHT = 104;
 
+/** On a narrow phone the picture loses some of its right side: the words begin at the left. */
 export function BannerPicture({ uri }: { uri: string }) {
   return (
     <View style={styles.banner}>
-      <Image source={{ uri }} contentFit="cover" transition={150} style={StyleSheet.absoluteFill} />
+      <Image
+        source={{ uri }}
+        contentFit="cover"
+        contentPosition="left"
+        transition={150}
+        style={StyleSheet.absoluteFill}
+      />
     </View>
   );
 }
@@ -19,12 +27,13 @@ type TopZoneBannerProps = { item: TopZoneItem; onPress: (item: TopZoneItem) => v
 
 export function TopZoneBanner({ item, onPress }: TopZoneBannerProps) {
   const id = TestIds.EdsZone.topZones(item.id);
+  const leadsOn = !isPlaystoreBuild && !!item.clickAction;
   return (
     <TouchableOpacity
       testID={id}
       accessibilityLabel={id}
       role="button"
-      activeOpacity={0.9}
+      activeOpacity={leadsOn ? 0.8 : 1}
       onPress={() => onPress(item)}
     >
       <BannerPicture uri={item.imgURL} />

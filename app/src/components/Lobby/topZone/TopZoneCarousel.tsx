@@ -36,7 +36,8 @@ export function TopZoneCarousel({ items, onPress }: TopZoneCarouselProps) {
         data={items}
         paginationIndex={page}
         scrollToIndex={turnTo}
-        paginationActiveColor={colors.bgRed}
+        paginationActiveColor="#e12217"
+        paginationDefaultColor={colors.bgWhite}
       />
     </View>
   );

@@ -15,7 +15,7 @@ export function TopZonePagination({
   paginationIndex = 0,
   scrollToIndex,
   paginationActiveColor = '#FFFFFF',
-  paginationDefaultColor = '#FFFFFF',
+  paginationDefaultColor = '#EEEEEE',
 }: TopZonePaginationProps) {
   return (
     <View style={styles.dots}>

@@ -1,0 +1,34 @@
+import { act, render } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Provider } from 'react-redux';
+import { createAppStore } from '@/core/store/appStore';
+import { AppWebView } from './AppWebView';
+import type { PageHandle } from './AppWebViewProps';
+
+const mockPost = jest.fn();
+let mockMoveTo = (_url: string) => {};
+jest.mock('react-native-webview', () => {
+  const { useImperativeHandle } = jest.requireActual('react');
+  return {
+    WebView(props: { ref: unknown; onNavigationStateChange: (state: object) => void }) {
+      useImperativeHandle(props.ref, () => ({ postMessage: mockPost }));
+      mockMoveTo = (url) => props.onNavigationStateChange({ url, canGoBack: true });
+      return null;
+    },
+  };
+});
+
+test("an answer that is ready when another site's page is there reaches nobody", () => {
+  const page = createRef<PageHandle>();
+  render(
+    <Provider store={createAppStore()}>
+      <AppWebView ref={page} uri="https://pages.zorvani.test/refer" />
+    </Provider>,
+  );
+  page.current?.postMessage('contacts');
+  act(() => mockMoveTo('https://evil.test/refer'));
+  page.current?.postMessage('contacts of the user');
+  act(() => mockMoveTo('https://pages.zorvani.test/other'));
+  page.current?.postMessage('more');
+  expect(mockPost.mock.calls).toEqual([['contacts'], ['more']]);
+});
