@@ -1,5 +1,6 @@
+import { logoShapes, SPARK_COLOR } from '@kestrinauth/art/logoShapes';
 import { bat, coin, cricketBall, football, net, raider, stumps, trophy } from './motifs';
-import { box, disc, gradient, line, palette, path, svg, words } from './svg';
+import { at, box, disc, gradient, palette, path, svg, words } from './svg';
 
 type Scene = { from: string; to: string; accent: string; headline: string; below: string; motif: string };
 
@@ -129,13 +130,29 @@ export function tile(sport: number) {
   );
 }
 
-const mark = (x: number, y: number, size: number) =>
-  `<g transform="translate(${x} ${y}) scale(${size / 100})">${path('M50 2l42 14v34c0 26-18 42-42 48C26 92 8 76 8 50V16z', palette.red)}${path('M50 2l42 14v34c0 26-18 42-42 48z', '#b3150c')}${line('M34 26v44h32', '#fff', 11)}${disc(62, 36, 9, palette.gold)}</g>`;
+const { flame, spark, lettering } = logoShapes;
 
-export const logo = () =>
-  svg(420, 110, mark(4, 5, 100), words('Lumbrel', 118, 76, 68, '#fff', 'letter-spacing="-2.5"'));
+/** The product's mark and name, white, in a field of 122 by 30. */
+const wordmark = (x: number, y: number, scale: number) =>
+  at(
+    x,
+    y,
+    scale,
+    0,
+    path(flame, '#fff'),
+    path(spark, SPARK_COLOR),
+    path(lettering, '#fff', 'transform="translate(20.5 23.5) scale(.99)"'),
+  );
 
-export const badge = () => svg(100, 100, mark(0, 0, 100));
+export const logo = () => svg(488, 120, wordmark(0, 0, 4));
+
+export const badge = () =>
+  svg(
+    100,
+    100,
+    box(0, 0, 100, 100, palette.red, 'rx="22"'),
+    at(23, 9, 2.9, 0, path(flame, '#fff'), path(spark, SPARK_COLOR)),
+  );
 
 const crowd = (y: number, colour: string) =>
   Array.from({ length: 23 }, (_, i) => disc(i * 38 - 10, y + ((i * 37) % 23), 24, colour)).join('');
@@ -153,8 +170,7 @@ export const splash = () =>
     path('M0 1330q390-80 780 0v358H0z', '#0f7a4a'),
     path('M330 1308h120l120 380H210z', '#d9b77c'),
     stumps(390, 1400, 2),
-    mark(290, 520, 200),
-    words('Lumbrel', 390, 830, 104, '#fff', 'text-anchor="middle" letter-spacing="-4"'),
+    wordmark(97, 650, 4.8),
     words(
       'Your team. Your call.',
       390,
