@@ -1,4 +1,5 @@
-import { type ComponentType, type LazyExoticComponent, lazy } from 'react';
+import type { ComponentType, LazyExoticComponent } from 'react';
+import { lazyView } from '@/core/helpers/lazyView';
 import { ModalTypes } from '@/core/store/modalTypes';
 
 /** What the host hands to every view, over the entry's own properties. */
@@ -10,9 +11,7 @@ export type ModalHostProps = {
 
 type ModalView = LazyExoticComponent<ComponentType<ModalHostProps>>;
 
-/** A dialog's properties come with its queue entry, where the types of all dialogs meet. */
-const view = (load: () => Promise<ComponentType<never>>): ModalView =>
-  lazy(async () => ({ default: (await load()) as ComponentType<ModalHostProps> }));
+const view = lazyView<ModalHostProps>;
 
 /** The view of each kind of dialog, loaded when it is first shown. */
 export const modalViews: Partial<Record<ModalTypes, ModalView>> = {

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Modal, Platform } from 'react-native';
+import { Animated, Easing, Platform } from 'react-native';
 import { isAndroid } from '@/core/platformName';
 import { sendVendorAckToNative } from '@/shell/services/vendor/vendorApp';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { ModalPage } from './ModalPage';
 import { pageAddress } from './pageAddress';
 
@@ -51,7 +52,7 @@ export function PexoModal({ show, baseUrl = '', queryParams, onClose, channelId,
   });
 
   return (
-    <Modal visible={show} transparent statusBarTranslucent onRequestClose={goBack}>
+    <DialogWindow visible={show} transparent statusBarTranslucent onRequestClose={goBack}>
       {show ? (
         <ModalPage
           {...page}
@@ -63,6 +64,6 @@ export function PexoModal({ show, baseUrl = '', queryParams, onClose, channelId,
           onClose={onClose}
         />
       ) : null}
-    </Modal>
+    </DialogWindow>
   );
 }

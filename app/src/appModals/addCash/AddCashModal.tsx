@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isIOS } from '@/core/platformName';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -15,7 +16,7 @@ type Props = {
 export function AddCashModal({ bonusBody, bonusHeader, onClose }: Props) {
   const { closeOverlay } = TestIds.EdsZone;
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => onClose()}>
+    <DialogWindow transparent animationType="fade" onRequestClose={() => onClose()}>
       <View style={styles.ground}>
         <View style={[styles.card, { height: isIOS() ? '90%' : '98%' }]}>
           <View style={[styles.content, !!bonusHeader && styles.full]}>
@@ -32,7 +33,7 @@ export function AddCashModal({ bonusBody, bonusHeader, onClose }: Props) {
           </View>
         </View>
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

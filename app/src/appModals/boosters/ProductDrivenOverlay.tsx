@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { Modal, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -26,7 +27,7 @@ export function ProductDrivenOverlay({ modalData, modalVisible, onClose }: Props
 
   const title = `Need ${shownAmount(heroPerk.coinNeeded)} more Bonus Cash`;
   return (
-    <Modal
+    <DialogWindow
       visible={modalVisible}
       transparent
       statusBarTranslucent
@@ -62,7 +63,7 @@ export function ProductDrivenOverlay({ modalData, modalVisible, onClose }: Props
           </View>
         ) : null}
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CarromDownloadLoaderProps } from '@/core/store/modalTypes';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 type Props = CarromDownloadLoaderProps & { modalVisible?: boolean; onClose: () => void };
@@ -16,7 +17,7 @@ export function CarromDownloadLoader({ carromZkData, gameLoader, modalVisible, o
   }, [isDrawable]);
   if (!isDrawable) return null;
   return (
-    <Modal
+    <DialogWindow
       visible={modalVisible}
       transparent
       statusBarTranslucent
@@ -30,7 +31,7 @@ export function CarromDownloadLoader({ carromZkData, gameLoader, modalVisible, o
           style={gameLoader ? styles.game : styles.download}
         />
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

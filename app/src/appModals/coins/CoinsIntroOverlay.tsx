@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { Modal, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isAndroid } from '@/core/platformName';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -33,7 +34,7 @@ export function CoinsIntroOverlay(props: Props) {
   };
 
   return (
-    <Modal transparent animationType="slide" onRequestClose={() => onClose()}>
+    <DialogWindow transparent animationType="slide" onRequestClose={() => onClose()}>
       <View style={styles.ground}>
         <View style={styles.header}>
           <Text {...setTestIdPlatform('bonus-cash-hdr', 'Bonus Cash')} style={styles.title}>
@@ -66,7 +67,7 @@ export function CoinsIntroOverlay(props: Props) {
           )}
         </View>
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

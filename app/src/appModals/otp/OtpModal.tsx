@@ -4,7 +4,6 @@ import { useRef, useState } from 'react';
 import {
   Keyboard,
   KeyboardAvoidingView,
-  Modal,
   StyleSheet,
   Text,
   TextInput,
@@ -12,6 +11,7 @@ import {
   View,
 } from 'react-native';
 import { isIOS } from '@/core/platformName';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -66,7 +66,7 @@ export function OtpModal(props: Props) {
   const waiting = `Resend OTP in 00:${otpTimer}`;
   const isComplete = code.length === CODE_LENGTH;
   return (
-    <Modal visible={visible} transparent statusBarTranslucent onRequestClose={() => {}}>
+    <DialogWindow visible={visible} transparent statusBarTranslucent onRequestClose={() => {}}>
       <KeyboardAvoidingView behavior="padding" style={styles.ground}>
         <View style={styles.sheet}>
           <View style={styles.header}>
@@ -141,7 +141,7 @@ export function OtpModal(props: Props) {
           </TouchableOpacity>
         </View>
       </KeyboardAvoidingView>
-    </Modal>
+    </DialogWindow>
   );
 }
 

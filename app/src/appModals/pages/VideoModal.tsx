@@ -1,4 +1,5 @@
-import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -10,7 +11,7 @@ type Props = { videoWebviewUrl: string; onClose: () => void };
 /** A page with a video. Only the close control ends it, not the system's back key. */
 export function VideoModal({ videoWebviewUrl, onClose }: Props) {
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => {}}>
+    <DialogWindow transparent animationType="fade" onRequestClose={() => {}}>
       <View style={styles.ground}>
         <View style={styles.controls}>
           <TouchableOpacity
@@ -35,7 +36,7 @@ export function VideoModal({ videoWebviewUrl, onClose }: Props) {
           />
         </View>
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

@@ -1,8 +1,9 @@
-import { Modal, Pressable, StyleSheet } from 'react-native';
-import { clearPokerModals, setPokerModals } from '@/core/actions/rootActions';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { Pressable, StyleSheet } from 'react-native';
+import { clearPokerModals } from '@/core/actions/rootActions';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import type { PokerModalsData } from '@/core/store/rootTypes';
-import { ACCOUNT_STATUS, launchVendorApp } from '@/shell/services/vendor/vendorApp';
+import { ACCOUNT_STATUS, openPoker } from '@/shell/services/vendor/vendorApp';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { colors } from '@/ui/theme/LegacyTheme';
 import {
   PokerBlockedBody,
@@ -19,18 +20,16 @@ function readBalance(value: unknown): number | undefined {
 
 /** Tells why the poker game did not open, or that it crashed, and offers the next step. */
 export function PokerAlertModal({ data }: { data: PokerModalsData }) {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const balance = useAppSelector(({ root }) => readBalance(root.accountBalance?.cashBalance));
-  const close = () => void dispatch(clearPokerModals());
+  const close = () => void store.dispatch(clearPokerModals());
   const launchAgain = () => {
     close();
-    void launchVendorApp({ balance }, (result) => {
-      if (result) dispatch(setPokerModals(result));
-    });
+    void openPoker(store, { balance });
   };
 
   return (
-    <Modal
+    <DialogWindow
       visible={data.showAlert !== false}
       transparent
       statusBarTranslucent
@@ -49,7 +48,7 @@ export function PokerAlertModal({ data }: { data: PokerModalsData }) {
           {data.status === ACCOUNT_STATUS.FAILURE ? <PokerServerDownBody onPress={launchAgain} /> : null}
         </Pressable>
       </Pressable>
-    </Modal>
+    </DialogWindow>
   );
 }
 

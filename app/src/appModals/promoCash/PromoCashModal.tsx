@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { formatMoney } from '@/core/helpers/common/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Buttons } from '@/ui/buttons/Buttons';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { Title } from '@/ui/text/Title';
 import { base, spacing, typography } from '@/ui/theme/DesignTokens';
@@ -30,7 +31,7 @@ export function PromoCashModal({ configData = {}, userName = '', modalVisible, o
   const amount = formatMoney(promoCash);
   const expiry = promoExpiryText(promoExpiry);
   return (
-    <Modal
+    <DialogWindow
       visible={modalVisible}
       transparent
       statusBarTranslucent
@@ -82,7 +83,7 @@ export function PromoCashModal({ configData = {}, userName = '', modalVisible, o
           />
         </View>
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MainFeedback } from './MainFeedback';
 import { readRatingSteps, stepName } from './ratingSteps';
@@ -35,7 +36,7 @@ export function RatingOverlay(props: Props) {
   if (!step) return null;
 
   return (
-    <Modal
+    <DialogWindow
       visible={modalVisible}
       transparent
       statusBarTranslucent
@@ -65,7 +66,7 @@ export function RatingOverlay(props: Props) {
           />
         ) : null}
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

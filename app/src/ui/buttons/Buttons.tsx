@@ -10,11 +10,13 @@ import {
   type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native';
+import { boxedTextScale } from '@/ui/text/boxedTextScale';
 import { flex, text, typography } from '@/ui/theme/DesignTokens';
 import { type BtnType, btnLook } from './btnTypes';
 import { buttonsStyle } from './buttonsStyle';
 import { type BadgePosition, CountBadge } from './CountBadge';
 import { gradientEdges } from './gradientEdges';
+import { spokenButton } from './spokenButton';
 
 const sizes = {
   small: { container: buttonsStyle.btnSm, text: buttonsStyle.btnSmText },
@@ -93,6 +95,8 @@ export function Buttons({
   const label = (
     <Text
       accessible
+      {...spokenButton(touchable.accessible, touchable.disabled)}
+      maxFontSizeMultiplier={boxedTextScale}
       testID={gradient ? undefined : labTestID}
       accessibilityLabel={gradient ? undefined : labAccessibilityLabel}
       style={[

@@ -1,4 +1,5 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { boxedTextScale } from '@/ui/text/boxedTextScale';
 import { badges } from './badges';
 import { type BtnType, btnLook } from './btnTypes';
 
@@ -32,7 +33,9 @@ export function CountBadge({ value, btnType, position, testID, accessibilityLabe
       accessibilityLabel={accessibilityLabel}
       style={[look.badge, position && positions[position], badges.badgeSm]}
     >
-      <Text style={look.badgeText}>{value}</Text>
+      <Text maxFontSizeMultiplier={boxedTextScale} style={look.badgeText}>
+        {value}
+      </Text>
     </View>
   );
 }

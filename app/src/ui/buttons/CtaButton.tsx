@@ -2,7 +2,9 @@ import type { GestureResponderEvent, StyleProp, TextStyle, ViewStyle } from 'rea
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isAndroid } from '@/core/platformName';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { boxedTextScale } from '@/ui/text/boxedTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { spokenButton } from './spokenButton';
 
 const filled = { color: colors.textWhite, size: 14, width: 150, height: 35 };
 const plain = { color: colors.textBlue, size: 12, fill: colors.bgWhite, disabledFill: 'gray', height: 30 };
@@ -31,6 +33,7 @@ function LinkText({ text, onPress, size, fontSize, style, testID }: CtaButtonPro
   return (
     <Text
       {...setTestIdPlatform(testID || 'linkTxt', text)}
+      role="link"
       onPress={onPress}
       style={[
         styles.text,
@@ -65,9 +68,15 @@ export function CtaButton(props: CtaButtonProps) {
     >
       <View
         {...setTestIdPlatform(testID || `cta-${text}`, text)}
+        {...spokenButton(isAndroid(), disabled)}
         style={[styles.fill, { backgroundColor: disabled ? box.disabledFill : box.fill }]}
       >
-        <Text style={[styles.text, { color: box.color, fontSize: fontSize || box.size }]}>{text}</Text>
+        <Text
+          maxFontSizeMultiplier={boxedTextScale}
+          style={[styles.text, { color: box.color, fontSize: fontSize || box.size }]}
+        >
+          {text}
+        </Text>
       </View>
     </TouchableOpacity>
   );

@@ -55,3 +55,16 @@ test.each([
   render(<CtaButton type="linkTxt" text="Terms" size={size} fontSize={wanted} />);
   expect(styleOf('Terms').fontSize).toBe(expected);
 });
+
+test('a screen reader finds a button by its text, and whether it can be pressed', () => {
+  render(
+    <View>
+      <Buttons title="Join" />
+      <Buttons title="Leave" disabled />
+      <CtaButton type="blueBtn" text="Add Cash" />
+    </View>,
+  );
+  screen.getByRole('button', { name: 'Join', disabled: false });
+  screen.getByRole('button', { name: 'Leave', disabled: true });
+  screen.getByRole('button', { name: 'Add Cash' });
+});

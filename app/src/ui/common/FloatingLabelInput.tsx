@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { isIOS } from '@/core/platformName';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { boxedTextScale } from '@/ui/text/boxedTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { unescapeLabel } from './unescapeLabel';
 
@@ -82,13 +83,19 @@ export function FloatingLabelInput({
     <View style={containerStyle}>
       <View style={styles.row}>
         <Animated.View style={[styles.label, { transform: [{ translateY: offset }] }]}>
-          <Text {...setTestIdPlatform(`floatingInputLabel${text}`, text)} style={styles.labelText}>
+          <Text
+            {...setTestIdPlatform(`floatingInputLabel${text}`, text)}
+            maxFontSizeMultiplier={boxedTextScale}
+            style={styles.labelText}
+          >
             {text}
           </Text>
           {isRequired ? <Text style={styles.asterix}>*</Text> : null}
         </Animated.View>
         <View style={[styles.underline, { bottom: ios ? 7 : 10 }, showBottomBorder && styles.underlined]} />
         <TextInput
+          accessibilityLabel={text}
+          maxFontSizeMultiplier={boxedTextScale}
           {...others}
           ref={input}
           value={value}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { boxedTextScale } from '@/ui/text/boxedTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 /** Stands in for a screen whose content failed to load. */
@@ -7,7 +8,9 @@ export function ScreenError({ errorMessage, onPress }: { errorMessage?: string; 
     <View style={styles.area}>
       <Text style={styles.message}>{errorMessage}</Text>
       <TouchableOpacity role="button" onPress={onPress} style={styles.button}>
-        <Text style={styles.buttonText}>Try Again</Text>
+        <Text maxFontSizeMultiplier={boxedTextScale} style={styles.buttonText}>
+          Try Again
+        </Text>
       </TouchableOpacity>
     </View>
   );

@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
-import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { lumbrelModalStyles as styles } from './lumbrelModalStyles';
 
-export function DialogHeader({ text, testIds }: { text: string; testIds: TestIdProps }) {
+export function DialogHeader({ text, testId }: { text: string; testId: string }) {
   return (
     <View style={styles.header}>
-      <Text {...testIds} style={styles.title}>
+      <Text {...setTestIdPlatform(testId, text)} style={styles.title}>
         {text}
       </Text>
     </View>

@@ -4,7 +4,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 
 function Edge() {
   return (
-    <Svg width="100%" height="100%" viewBox="0 0 70 150" preserveAspectRatio="xMinYMid slice">
+    <Svg width={70} height={150} viewBox="0 0 70 150">
       <G stroke={colors.textBlue} strokeOpacity={0.07} strokeWidth={1.5} fill="none">
         <Circle cx={-6} cy={75} r={26} />
         <Circle cx={-6} cy={75} r={44} />
@@ -19,10 +19,8 @@ function Edge() {
 export function DialogPattern() {
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
-      <View style={styles.edge}>
-        <Edge />
-      </View>
-      <View style={[styles.edge, styles.turned]}>
+      <Edge />
+      <View style={styles.turned}>
         <Edge />
       </View>
     </View>
@@ -30,7 +28,12 @@ export function DialogPattern() {
 }
 
 const styles = StyleSheet.create({
-  layer: { flexDirection: 'row', justifyContent: 'space-between', pointerEvents: 'none' },
-  edge: { width: 70, height: '100%' },
+  layer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
   turned: { transform: [{ rotate: '180deg' }] },
 });

@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentProps, type ReactNode, useContext } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { base, radius } from '@/ui/theme/DesignTokens';
+import { DialogWindow } from './DialogWindow';
 import { GenericDialogBody, type GenericDialogBodyProps } from './GenericDialogBody';
 import { GenericDialogFooter, type GenericDialogFooterProps } from './GenericDialogFooter';
 
@@ -50,7 +51,7 @@ export function GenericDialog({
 }: GenericDialogProps) {
   const insets = useContext(SafeAreaInsetsContext);
   return (
-    <Modal
+    <DialogWindow
       visible={modalVisible}
       transparent
       statusBarTranslucent
@@ -81,7 +82,7 @@ export function GenericDialog({
           {isFooter ? <GenericDialogFooter {...content} /> : null}
         </LinearGradient>
       </Pressable>
-    </Modal>
+    </DialogWindow>
   );
 }
 

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { DialogBody } from './DialogBody';
 import { DialogButton } from './DialogButton';
 import { DialogHeader } from './DialogHeader';
-import { DialogPattern } from './DialogPattern';
 import { lumbrelModalStyles as styles } from './lumbrelModalStyles';
 import { OverlayFrame } from './OverlayFrame';
 
@@ -44,13 +44,8 @@ export function LumbrelConfirmModal({
       onClose={showCloseIcon ? (event) => onClose?.(event) : undefined}
       closeTestIds={setTestIdPlatform(TestIds.Modal.modalCloseButton(name))}
     >
-      {header ? (
-        <DialogHeader text={header} testIds={setTestIdPlatform(TestIds.Modal.modalHeader(name))} />
-      ) : null}
-      <View style={styles.body}>
-        {showBackground ? <DialogPattern /> : null}
-        {children}
-      </View>
+      {header ? <DialogHeader text={header} testId={TestIds.Modal.modalHeader(name)} /> : null}
+      <DialogBody hasPattern={showBackground}>{children}</DialogBody>
       <View style={styles.footer}>
         {footerOptions.map(({ text, type, onPress }) => (
           <View key={text} style={styles.cell}>

@@ -28,9 +28,7 @@ export function LumbrelModal({
       onClose={showCloseIcon ? (event) => onClose?.(event) : undefined}
       closeTestIds={setTestIdPlatform(TestIds.Modal.modalCloseButton(name))}
     >
-      {header ? (
-        <DialogHeader text={header} testIds={setTestIdPlatform(TestIds.Modal.modalHeader(name))} />
-      ) : null}
+      {header ? <DialogHeader text={header} testId={TestIds.Modal.modalHeader(name)} /> : null}
       {children}
     </OverlayFrame>
   );

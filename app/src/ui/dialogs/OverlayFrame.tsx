@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   type GestureResponderEvent,
-  Modal,
   type ModalProps,
   type StyleProp,
   StyleSheet,
@@ -12,6 +11,7 @@ import {
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { DialogWindow } from './DialogWindow';
 
 export type OverlayFrameProps = Omit<ModalProps, 'style' | 'children' | 'onRequestClose' | 'transparent'> & {
   /** The system's back key. Without a handler the key does nothing while the overlay is up. */
@@ -38,7 +38,7 @@ export function OverlayFrame({
   ...others
 }: OverlayFrameProps) {
   return (
-    <Modal
+    <DialogWindow
       {...others}
       visible={visible}
       animationType={animationType}
@@ -62,7 +62,7 @@ export function OverlayFrame({
           ) : null}
         </View>
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

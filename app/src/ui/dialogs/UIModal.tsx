@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { DialogBody } from './DialogBody';
 import { DialogButton } from './DialogButton';
 import { DialogHeader } from './DialogHeader';
-import { DialogPattern } from './DialogPattern';
 import { lumbrelModalStyles as shared } from './lumbrelModalStyles';
 import { OverlayFrame } from './OverlayFrame';
 
@@ -47,11 +47,10 @@ export function UIModal({
       onClose={closeIcon ? (event) => onClose?.(event) : undefined}
       closeTestIds={setTestIdPlatform(TestIds.Modal.modalCloseIcon)}
     >
-      {header ? <DialogHeader text={header} testIds={setTestIdPlatform('modal-header', header)} /> : null}
-      <View style={[shared.body, bodyStyle]}>
-        {background ? <DialogPattern /> : null}
+      {header ? <DialogHeader text={header} testId="modal-header" /> : null}
+      <DialogBody hasPattern={background} style={bodyStyle}>
         {children}
-      </View>
+      </DialogBody>
       {footer ? (
         <View style={[(cancelButton || !!confirmText) && shared.footer, footerStyle]}>
           {cancelButton ? (

@@ -5,7 +5,8 @@ import { colors } from '@/ui/theme/LegacyTheme';
 export const lumbrelModalStyles = StyleSheet.create({
   header: { backgroundColor: colors.bgGrayLighter5, paddingVertical: 12, paddingHorizontal: 36 },
   title: { color: colors.fontModalQT, fontSize: 15, fontWeight: 'bold', textAlign: 'center' },
-  body: { paddingVertical: 22, paddingHorizontal: 20, flexShrink: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  body: { paddingVertical: 22, paddingHorizontal: 20 },
   footer: {
     flexDirection: 'row',
     justifyContent: 'space-around',
@@ -15,7 +16,13 @@ export const lumbrelModalStyles = StyleSheet.create({
     borderTopColor: colors.borderGrayLighter8,
   },
   cell: { width: '45%', marginHorizontal: 10 },
-  button: { height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
-  filledText: { color: colors.textWhite, fontSize: 14, fontWeight: 'bold' },
-  plainText: { color: colors.textBlue, fontSize: 14, fontWeight: 'bold' },
+  button: {
+    minHeight: 40,
+    padding: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+  },
+  filledText: { color: colors.textWhite, fontSize: 14, fontWeight: 'bold', textAlign: 'center' },
+  plainText: { color: colors.textBlue, fontSize: 14, fontWeight: 'bold', textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { showGenericError, showLocationError } from '@/core/actions/errorActions';
+import { isIOS } from '@/core/platformName';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Buttons } from '@/ui/buttons/Buttons';
 import { GenericDialog } from '@/ui/dialogs/GenericDialog';
@@ -12,16 +13,20 @@ import { Section } from './Section';
 
 const gps = 'Your GPS seem to be disabled. Please turn on your GPS and try again.';
 const failure = 'Something went wrong. Our team is looking into it.';
+const location = 'Please share your location to join contests.';
+type Sample = [title: string, show: () => void];
 type Open = 'sheet' | 'sheet with close' | 'question' | 'plain';
 
 export function DialogSamples() {
   const dispatch = useAppDispatch();
   const [open, setOpen] = useState<Open>();
   const close = () => setOpen(undefined);
-  const samples: [string, () => void][] = [
+  const samples: Sample[] = [
     ['Error dialog', () => dispatch(showGenericError(failure))],
     ['GPS dialog', () => dispatch(showGenericError(gps))],
-    ['Location dialog', () => dispatch(showLocationError('Please share your location to join contests.', 4))],
+    ['Long error', () => dispatch(showGenericError(Array(30).fill(failure).join(' ')))],
+    // Only an iPhone asks so.
+    ...(isIOS() ? [['Location dialog', () => dispatch(showLocationError(location, 4))] as Sample] : []),
     ['Error toast', () => dispatch(showGenericError(failure, 'TOAST'))],
     [
       'Toast',

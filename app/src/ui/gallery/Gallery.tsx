@@ -10,12 +10,12 @@ import { SmallSamples } from './SmallSamples';
 import { TextSamples } from './TextSamples';
 
 /** Every shared piece in each of its states, for whoever changes one. */
-export function Gallery() {
+export function Gallery({ onClose }: { onClose: () => void }) {
   return (
     <ScrollView style={{ flex: 1, backgroundColor: base.light0 }}>
       <View style={{ height: 56, flexDirection: 'row', alignItems: 'center', gap: 14 }}>
         <HeaderBackground />
-        <HeaderBackButton onClickHandler={() => {}} />
+        <HeaderBackButton onClickHandler={onClose} />
         <ProductLogo />
       </View>
       <DialogSamples />

@@ -4,12 +4,13 @@ import type { ListProps } from './ListProps';
 import { usePullDown } from './usePullDown';
 
 export function List<Item>({ ref, getItemType: _getItemType, ...props }: ListProps<Item>) {
-  const { onRefresh, refreshing, onScroll, style, ...others } = props;
+  const { firstRows, onRefresh, refreshing, onScroll, style, ...others } = props;
   const { pulled, offset, responder } = usePullDown(onRefresh);
   const list = (
     <FlatList
       {...others}
       ref={ref as never}
+      initialNumToRender={firstRows}
       onScroll={(event) => {
         offset.current = event.nativeEvent.contentOffset.y;
         onScroll?.(event);

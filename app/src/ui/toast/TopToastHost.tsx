@@ -3,7 +3,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { type TopToast, topToasts } from './topToasts';
+import { type TopToast, toastLayer } from './topToasts';
 
 const glyphs = { warning: 'warning', alert: 'alert-circle', check: 'checkmark-circle' } as const;
 
@@ -27,9 +27,10 @@ function Toast({ text, icon, iconColor = colors.toastRed, backgroundColor = colo
   );
 }
 
-/** Mounted once, over everything else that the client draws. */
+/** Mounted over everything else that a window draws. */
 export function TopToastHost() {
-  const toast = useSyncExternalStore(topToasts.subscribe, topToasts.current, topToasts.current);
+  const [layer] = useState(toastLayer);
+  const toast = useSyncExternalStore(layer.subscribe, layer.current, layer.current);
   return toast ? (
     <View style={styles.layer}>
       <Toast key={toast.id} {...toast} />

@@ -10,16 +10,21 @@ export type TopToast = {
 type Shown = TopToast & { id: number };
 
 const defaultDuration = 2000;
-const listeners = new Set<() => void>();
+/** Who draws toasts, and how each is told of a change. The one that came last lies on top. */
+const layers = new Map<object, () => void>();
 let shown: Shown | null = null;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let lastId = 0;
+
+function redraw() {
+  for (const listener of [...layers.values()]) listener();
+}
 
 function set(next: Shown | null) {
   clearTimeout(timer);
   const previous = shown;
   shown = next;
-  for (const listener of [...listeners]) listener();
+  redraw();
   previous?.onClose?.();
 }
 
@@ -33,10 +38,20 @@ export const topToasts = {
     if (shown === next) timer = setTimeout(() => set(null), toast.durationMs ?? defaultDuration);
   },
   current: () => shown,
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
 };
+
+/** A dialog is a window of its own, over the one below: the toast shows in the topmost. */
+export function toastLayer() {
+  const layer = {};
+  return {
+    current: () => ([...layers.keys()].at(-1) === layer ? shown : null),
+    subscribe(listener: () => void) {
+      layers.set(layer, listener);
+      redraw();
+      return () => {
+        layers.delete(layer);
+        redraw();
+      };
+    },
+  };
+}

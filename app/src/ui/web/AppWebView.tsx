@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { useAppSelector } from '@/core/store/hooks';
 import { type AppWebViewProps, PAGE_HEADERS } from './AppWebViewProps';
+import { PageError } from './PageError';
 import { PageSpinner } from './PageSpinner';
 import { isTrustedPage, isWebAddress } from './trustedPage';
 
 const spinner = () => <PageSpinner />;
+const failure = () => <PageError />;
 
 /** A hosted page. Every one that the client shows is drawn by this. */
 export function AppWebView({
@@ -19,7 +21,7 @@ export function AppWebView({
   onNavigation,
   onError,
   renderLoading = spinner,
-  renderError,
+  renderError = failure,
   settings,
   style,
   testID,

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { StyleSheet, View } from 'react-native';
 import type { AppWebViewProps } from './AppWebViewProps';
 import { bridged, bridgeScript, ownPage, runInPage, wasRefused } from './frameBridge';
+import { PageError } from './PageError';
 import { PageSpinner } from './PageSpinner';
 import { isWebAddress } from './trustedPage';
 
@@ -10,6 +11,7 @@ const FOREIGN_PAGE = 'about:blank';
 
 const isOwnOrigin = (uri: string) => new URL(uri).origin === window.location.origin;
 const spinner = () => <PageSpinner />;
+const failure = () => <PageError />;
 
 /**
  * The hosted page in a frame. Scripts reach the pages of the client's own origin, once they have loaded: the
@@ -23,7 +25,7 @@ export function AppWebView({
   onNavigation,
   onError,
   renderLoading = spinner,
-  renderError,
+  renderError = failure,
   style,
   testID,
   ref,
@@ -92,7 +94,7 @@ export function AppWebView({
 
   return (
     <View testID={testID} style={[styles.page, style]}>
-      {state === 'failed' && renderError ? (
+      {state === 'failed' ? (
         renderError()
       ) : (
         <iframe

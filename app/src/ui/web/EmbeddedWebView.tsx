@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -35,7 +36,7 @@ export function EmbeddedWebView({
 }: Props) {
   const size = { width: width || windowSize.width, height: height || windowSize.height };
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => close?.()}>
+    <DialogWindow transparent animationType="fade" onRequestClose={() => close?.()}>
       <View style={styles.ground}>
         <View style={styles.controls}>
           <TouchableOpacity
@@ -71,7 +72,7 @@ export function EmbeddedWebView({
           />
         </View>
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isIOS } from '@/core/platformName';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -28,7 +29,7 @@ export function PageCard({
   children,
 }: Props) {
   return (
-    <Modal visible={visible} transparent animationType="fade" onRequestClose={() => onClose()}>
+    <DialogWindow visible={visible} transparent animationType="fade" onRequestClose={() => onClose()}>
       <View style={styles.ground}>
         <View style={[styles.card, { height: isIOS() ? heightOnIOS : height }]}>
           <View style={styles.content}>{children}</View>
@@ -45,7 +46,7 @@ export function PageCard({
           ) : null}
         </View>
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

@@ -1,0 +1,52 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { setConfigData } from '@/core/actions/rootActions';
+import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
+import { createAppStore } from '@/core/store/appStore';
+import { UrlRegistry } from '@/core/urls/UrlRegistry';
+import type { AppWebViewProps } from '@/ui/web/AppWebViewProps';
+import { RootModal } from './RootModal';
+
+let mockPage: AppWebViewProps;
+jest.mock('@/ui/web/AppWebView', () => ({
+  AppWebView(props: AppWebViewProps) {
+    mockPage = props;
+    return null;
+  },
+}));
+jest.mock('@/core/platformName', () => ({
+  isAndroid: () => false,
+  isIOS: () => true,
+  platformName: () => 'ios',
+}));
+jest.mock('@/shell/services/deeplinks/DeepLinkManager', () => ({ DeepLinkManager: {} }));
+
+const overlayWebviewPage = 'https://www.zorvani.example/appFantasyOverlay.html';
+const moveTo = (url: string) => mockPage.onNavigation?.({ url, canGoBack: false });
+
+function open(pageAddress: string) {
+  const store = createAppStore();
+  const offer = { id: 1, message: '<b>Offer</b>', overlayParams: [{ name: 'CloseButton', value: 'false' }] };
+  store.dispatch(setConfigData({ zkData: { apiUrls: { overlayWebviewPage: pageAddress } } }));
+  handleNotifierMessage({ zoneDataList: [{ zone: '1004', dataList: [offer] }], OS: 'ios' }, store.dispatch);
+  render(
+    <Provider store={store}>
+      <RootModal modalVisible onClose={() => {}} />
+    </Provider>,
+  );
+}
+
+beforeEach(() => {
+  UrlRegistry.urls = { ...UrlRegistry.urls, overlayWebviewPage };
+});
+
+test.each<[string, string, () => void, number]>([
+  ['is there', overlayWebviewPage, () => moveTo(overlayWebviewPage), 0],
+  ['did not load', overlayWebviewPage, () => mockPage.onError?.(), 1],
+  ['led to another site', overlayWebviewPage, () => moveTo('https://elsewhere.example/'), 1],
+  ['has no address', '', () => {}, 1],
+])('an offer without a close control whose page %s', (_case, address, happen, controls) => {
+  open(address);
+  act(happen);
+  expect(screen.queryAllByTestId('close-overlay')).toHaveLength(controls);
+});
