@@ -16,7 +16,12 @@ declare global {
 
 /**
  * The host app that surrounds the client on a phone, played in a browser. It answers like a phone whose user
- * agrees to everything; `refuse`, `answer`, `delay` and `deliver` change that from a test or from the console.
+ * agrees to everything. A test, or a developer on the console, changes that:
+ *
+ *     simulatedHost.refuse('PERMISSION')                        the user says no
+ *     simulatedHost.delay('GET_LAT_LONG', 5000)                 the answer takes its time
+ *     simulatedHost.answer('GET_LAT_LONG', { ok: ['{broken'] }) any other answer, or 'silence'
+ *     simulatedHost.deliver('TQ_LOGOUT', true)                  an event of the host
  */
 export class SimulatedHost {
   readonly requests: { name: string; payload: string | null }[] = [];

@@ -16,6 +16,19 @@ const contacts = [
   { name: 'Meera', number: '9000000003' },
 ];
 
+let hasConsented = false;
+
+async function carromSettings() {
+  const reply = await fetch(`${serviceUrl()}/dev/carrom-config.json`);
+  return { ok: [await reply.text()] };
+}
+
+/** The payment app pays whatever it's asked for. */
+function paid(paymentData: string | null) {
+  const amount = Number(/"amount"\s*:\s*"?([\d.]+)/.exec(paymentData ?? '')?.[1] ?? 100);
+  return { ok: [true, `order-${Date.now()}`, 'Paid', JSON.stringify({ amount, firstDepositor: false })] };
+}
+
 /** How a phone answers whose user allows everything, entered from its own icon and not from a sibling app. */
 export const usualAnswers: Answers = {
   DECIDE_SWITCH: () => ({ ok: [false, false, userAgent(), '', '', `${serviceUrl()}/`] }),
@@ -33,13 +46,19 @@ export const usualAnswers: Answers = {
   getUnitySoDownloadStatus: { ok: [JSON.stringify({ DOWNLOAD_STATUS_UNITY_SO: true })] },
   getUserContacts: { ok: [JSON.stringify(contacts)] },
   fetchContacts: { ok: [JSON.stringify(contacts)] },
-  getAddressBookConsentStatus: { ok: ['false'] },
-  setAddressBookConsentStatus: { ok: [] },
+  getAddressBookConsentStatus: () => ({ ok: [`${hasConsented}`] }),
+  setAddressBookConsentStatus(status) {
+    hasConsented = status === 'true';
+    return { ok: [] };
+  },
   parseCookies: { ok: [true] },
   getNAEData: { ok: [JSON.stringify({ utmParams: {}, reqQueryParams: {}, refCode: '' })] },
-  carromConfig: { fail: 'no configuration kept' },
+  carromConfig: carromSettings,
   getSDKSupportedApps: { ok: [JSON.stringify([]), false] },
   initJusPaySDK: { ok: [JSON.stringify([]), false] },
-  initiatePayment: { ok: [true, 'order-1', '', JSON.stringify({ amount: 0, firstDepositor: false })] },
-  initiateJuspayPayment: { ok: [true, 'order-1', '', JSON.stringify({ amount: 0, firstDepositor: false })] },
+  initiatePayment: paid,
+  initiateJuspayPayment: paid,
+  handleAppleIDSignInOnPress: {
+    ok: [{ user: 'apple-1001', identityToken: 'apple-token-1001', email: 'asha@lumbrel.example' }],
+  },
 };

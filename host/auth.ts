@@ -34,7 +34,7 @@ const facebookUser = {
   userID: 'fb-1001',
   accessToken: 'fb-token-1001',
   firstName: 'Asha',
-  lastName: 'Rao',
+  lastName: 'Vardeli',
 };
 
 /** A Facebook account that is signed in on the phone and agrees; `FACEBOOK_LOGIN` scripts a cancel or a refusal. */

@@ -1,6 +1,6 @@
 import type { HostModules, Reply } from '@/shell/services/native/modules';
 import { usualAnswers } from './answers';
-import { relayServiceEvents } from './relayServiceEvents';
+import { relayServiceEvents, stopRelay } from './relayServiceEvents';
 import { SimulatedHost } from './SimulatedHost';
 
 export const host = new SimulatedHost(usualAnswers);
@@ -29,7 +29,11 @@ const promised = (name: string, payload: unknown = null) =>
 function communicate(name: string, payload: string | null, onSuccess: Reply | null, onError: Reply | null) {
   // The client asks for a pending link as soon as somebody has logged in.
   if (name === 'PROCESS_DEEP_LINK') relayServiceEvents(host);
-  void host.request(name, payload, onSuccess, onError);
+  const succeed: Reply = (...values) => {
+    if (name === 'REMOVE_LOGGED_IN_DATA') stopRelay();
+    onSuccess?.(...values);
+  };
+  void host.request(name, payload, succeed, onError);
 }
 
 export const simulatedModules: HostModules = {
@@ -56,7 +60,11 @@ export const simulatedModules: HostModules = {
     getNAEData: () => promised('getNAEData') as Promise<string>,
     setUserInfo: told('setUserInfo'),
     showResetPassword: told('showResetPassword'),
-    handleAppleIDSignInOnPress: told('handleAppleIDSignInOnPress'),
+    handleAppleIDSignInOnPress() {
+      void host.request('handleAppleIDSignInOnPress', null, (result) =>
+        host.deliver('onAppleIDSignInAuthComplete', result),
+      );
+    },
     doLogout: asked('doLogout', 2),
     switchToTQApp: asked('switchToTQApp', 2),
     handleDeeplink: told('handleDeeplink'),

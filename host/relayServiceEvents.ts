@@ -3,9 +3,13 @@ import type { SimulatedHost } from './SimulatedHost';
 
 let events: EventSource | null = null;
 
+export function stopRelay() {
+  events?.close();
+}
+
 /** On a phone the host receives the service's messages for its user; here a stream of them is passed on. */
 export function relayServiceEvents(host: SimulatedHost) {
-  events?.close();
+  stopRelay();
   const platform = new URLSearchParams(window.location.search).get('platform') === 'ios' ? 'ios' : 'android';
   events = new EventSource(`${serviceUrl()}/dev/host-events?platform=${platform}`, { withCredentials: true });
   events.onmessage = ({ data }) => {

@@ -26,6 +26,24 @@ test('a wrong code says so, and the right one still works', async ({ client }) =
   await expect(page.getByTestId('main-tab-1')).toBeVisible();
 });
 
+test('name, password and second factor lead to the lobby, also after the session was lost', async ({
+  client,
+}) => {
+  const { page } = client;
+  await client.open();
+  await page.getByTestId('login_link').click();
+  await page.getByTestId('login_field').fill('TaraGuards');
+  await page.getByTestId('login_button').click();
+  await page.getByTestId('password_field').fill('monsoon1');
+  await page.getByTestId('id_confirm_btn').click();
+  await page.getByTestId('otp_field').fill('123456');
+  await page.getByTestId('id_confirm_btn').click();
+  await expect(page.getByTestId('main-tab-1')).toBeVisible();
+  await page.context().clearCookies();
+  await page.reload();
+  await expect(page.getByTestId('main-tab-1')).toBeVisible();
+});
+
 test('after a logout the phone asks who comes next', async ({ client }) => {
   const { page } = client;
   await client.openLobby();

@@ -71,3 +71,18 @@ test("the service's own logout link ends the session too", async ({ client }) =>
     ?.evaluate(() => window.location.assign('/pages/help.html?then=logout'));
   await expect(page.getByTestId('reg_mobile_field')).toBeVisible();
 });
+
+test.describe('while the network is away', () => {
+  test.use({ allowedComplaint: /Failed to load resource/ });
+
+  test('the menu is there as soon as its code can come', async ({ client }) => {
+    const { page } = client;
+    await client.openLobby();
+    await page.route('**/MoreMenuScreen-*.js', (route) => route.abort());
+    const refused = page.waitForEvent('requestfailed');
+    await page.getByTestId('main-tab-5').click();
+    await refused;
+    await page.unroute('**/MoreMenuScreen-*.js');
+    await expect(page.getByTestId('logout')).toBeVisible();
+  });
+});

@@ -48,6 +48,7 @@ export async function build(platforms) {
   const isFresh = existsSync(folder) && existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted;
   if (isFresh) return folder;
 
+  console.log(`Building the client for ${platforms.join(' and ')} …`);
   const targets = platforms.flatMap((platform) => ['--platform', platform]);
   const expo = path.join(root, 'node_modules', 'expo', 'bin', 'cli');
   const output = [];

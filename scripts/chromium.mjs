@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import path from 'node:path';
+import { giveUp } from './install.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
@@ -31,6 +32,5 @@ export function findChromium() {
   if (found) return found;
   installDebians();
   const installed = onPath();
-  if (!installed) throw new Error('No Chromium found: install one, or name it in CHROMIUM_PATH.');
-  return installed;
+  return installed ?? giveUp('No Chromium found: install one, or name it in CHROMIUM_PATH.');
 }

@@ -5,6 +5,12 @@ import { fileURLToPath } from 'node:url';
 
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
 
+/** Ends a command with what its user can do about it. */
+export function giveUp(message) {
+  console.error(message);
+  process.exit(1);
+}
+
 const packagesIn = (file) => JSON.parse(readFileSync(path.join(root, file), 'utf8')).packages;
 
 /** npm notes in node_modules what it has installed; packages for other machines are left out there. */
@@ -27,5 +33,5 @@ export function installPackages() {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });
-  if (done.status !== 0) throw new Error('npm ci failed');
+  if (done.status !== 0) giveUp('The packages could not be installed: see above.');
 }

@@ -1,10 +1,10 @@
 import { spawn } from 'node:child_process';
 import path from 'node:path';
 import { build } from './build.mjs';
-import { installPackages, root } from './install.mjs';
+import { giveUp, installPackages, root } from './install.mjs';
 
 installPackages();
-const client = await build(['web']);
+const client = await build(['web']).catch((error) => giveUp(error.message));
 
 const tsx = path.join(root, 'node_modules', 'tsx', 'dist', 'cli.mjs');
 const service = spawn(

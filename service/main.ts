@@ -41,4 +41,8 @@ async function main(scenario: ScenarioName) {
   }
 }
 
-void main(scenario);
+main(scenario).catch((error: NodeJS.ErrnoException) => {
+  const isTaken = error.code === 'EADDRINUSE';
+  console.error(isTaken ? `Port ${port} is in use. Choose another one: PORT=8090 npm start` : error);
+  process.exit(1);
+});

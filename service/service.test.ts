@@ -184,9 +184,11 @@ describe('the money in the world', () => {
     const { ledger, joinings } = world;
     expect(joinings).toHaveLength(0);
     ledger.post(5001, 0, 'Added cash', { deposit: 30, winnings: 30 });
-    expect(ledger.spend(5001, 0, 'Too dear', 61)).toBe(false);
-    expect(ledger.spend(5001, 0, 'Affordable', 50)).toBe(true);
+    expect(ledger.spend(5001, 0, 'Too dear', 61)).toBeNull();
+    const payment = ledger.spend(5001, 0, 'Affordable', 50);
     expect(ledger.balance(5001)).toMatchObject({ deposit: 0, winnings: 10 });
+    if (payment) ledger.refund(payment, 0, 'Called off');
+    expect(ledger.balance(5001)).toMatchObject({ deposit: 30, winnings: 30 });
   });
 });
 

@@ -23,7 +23,9 @@ export async function postJson(
   const timer = setTimeout(() => silence.abort(), PATIENCE);
   try {
     const { signal } = silence;
-    return readReply(await axios.post(url, body, { headers, withCredentials: true, signal }));
+    // To look for a token that the service doesn't know, a browser would hold the request back.
+    const options = { headers, withCredentials: true, withXSRFToken: false, signal };
+    return readReply(await axios.post(url, body, options));
   } catch (error) {
     if (!isAxiosError(error)) throw new RequestFailure(String(error), undefined, undefined);
     const reply = error.response && readReply(error.response);

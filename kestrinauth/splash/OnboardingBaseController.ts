@@ -9,7 +9,7 @@ import { fixedUserAgent } from '../utils/userAgent';
 import { readCredentials } from './readCredentials';
 import { initialAppOpenState, SessionRenewalFlow } from './SessionRenewalFlow';
 
-const FILL_TIME = 90;
+const FILL_TIME = 400;
 const TICK = 16;
 
 /** Takes a user with a living or renewable session straight to the lobby, and everybody else to the login screens. */

@@ -4,10 +4,12 @@
   /** What hasn't been answered by then never will be. */
   const PATIENCE = 3000;
 
+  const nextFrame = window.requestAnimationFrame;
+
   /** When what is in the document now has been painted. */
   const painted = () =>
     new Promise((resolve) => {
-      requestAnimationFrame(() => {
+      nextFrame(() => {
         const channel = new MessageChannel();
         channel.port1.onmessage = () => resolve(performance.now());
         channel.port2.postMessage(null);
@@ -45,7 +47,7 @@
   const frame = (time) => {
     if (!frames) return;
     frames.push(time);
-    requestAnimationFrame(frame);
+    nextFrame(frame);
   };
 
   const GAP = 12;
@@ -59,9 +61,10 @@
   const look = () => {
     if (!looks) return;
     looks.push([0.5, 0.85].every((part) => hasTile(window.innerHeight * part)));
-    requestAnimationFrame(look);
+    nextFrame(look);
   };
 
+  const held = [];
   let draws = null;
   const isRow = (props) => typeof props?.matchId === 'number' && typeof props.status === 'number';
   const isComponent = (fiber) => fiber.tag === 0 || fiber.tag === 1 || fiber.tag === 11 || fiber.tag === 15;
@@ -111,7 +114,7 @@
     },
     startFrames() {
       frames = [];
-      requestAnimationFrame(frame);
+      nextFrame(frame);
     },
     /** Frames that the screen could have shown and the page did not. */
     stopFrames() {
@@ -123,7 +126,7 @@
     },
     startLooks() {
       looks = [];
-      requestAnimationFrame(look);
+      nextFrame(look);
     },
     /** Share of the moments in which rows were missing where rows belong. */
     stopLooks() {
@@ -131,12 +134,16 @@
       looks = null;
       return found.filter((isWhole) => !isWhole).length / found.length;
     },
+    /** Animations stand still meanwhile: React would draw their next step together with a push. */
     startDraws() {
       draws = [];
+      window.requestAnimationFrame = (callback) => held.push(callback);
     },
     stopDraws() {
       const found = draws;
       draws = null;
+      window.requestAnimationFrame = nextFrame;
+      for (const callback of held.splice(0)) nextFrame(callback);
       return found;
     },
   };

@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { FastifyInstance, FastifyReply } from 'fastify';
+import { DEVELOPMENT_OTP } from '../world/users';
 import { serveMetro } from './serveMetro';
 
 const notBuilt =
@@ -12,7 +13,7 @@ export async function serveClient(app: FastifyInstance, folder?: string) {
   const start = folder && path.join(folder, 'index.html');
   // Read each time: a new build may have come.
   const client = () => (start && existsSync(start) ? readFileSync(start, 'utf8') : notBuilt);
-  const frame = readFileSync(path.join(__dirname, 'frame.html'), 'utf8');
+  const frame = readFileSync(path.join(__dirname, 'frame.html'), 'utf8').replace('{OTP}', DEVELOPMENT_OTP);
   app.get('/', async (_request, reply) => page(reply, frame));
   if (folder?.startsWith('http')) return serveMetro(app, folder);
 

@@ -4,13 +4,26 @@ import WebSocket from 'ws';
 /** Ports of the bundler that are of no use to the browser any more once it has answered. */
 const UNSUITED_HEADERS = ['content-encoding', 'content-length', 'transfer-encoding', 'connection'];
 
+const PATIENCE = 60_000;
+
+/** The bundler takes longer to start than this service, and a browser may be there before it. */
+async function fetchInTime(url: string, until = Date.now() + PATIENCE): Promise<Response> {
+  try {
+    return await fetch(url);
+  } catch (error) {
+    if (Date.now() > until) throw error;
+    await new Promise((resolve) => setTimeout(resolve, 250));
+    return fetchInTime(url, until);
+  }
+}
+
 /**
  * The client straight from the bundler, with fast refresh. It stands under the service's own address, so that
  * cookies, hosted pages and frames work as they do with the built client.
  */
 export function serveMetro(app: FastifyInstance, bundler: string) {
   const ask = async (url: string) => {
-    const answer = await fetch(bundler + url);
+    const answer = await fetchInTime(bundler + url);
     const headers = Object.fromEntries(answer.headers);
     for (const name of UNSUITED_HEADERS) delete headers[name];
     return { status: answer.status, headers, body: Buffer.from(await answer.arrayBuffer()) };

@@ -44,16 +44,10 @@ export function serveOperations(
   function answer(request: FastifyRequest, reply: FastifyReply, user: User | null): unknown {
     const route = routeOf(request.url);
     const operation = operations[route];
-    if (!operation) {
-      log(`${route}: no such operation in this service`);
-      throw new Refusal(NOT_BUILT, `The development service doesn't answer ${route} yet`);
-    }
+    if (!operation) throw new Refusal(NOT_BUILT, `The development service doesn't answer ${route} yet`);
     const body = request.body ?? {};
     const reason = misfit(operation.shape, body);
-    if (reason) {
-      log(`${route}: refused, ${reason}`);
-      throw new Refusal(DOES_NOT_FIT, `The request doesn't fit the contract: ${reason}`);
-    }
+    if (reason) throw new Refusal(DOES_NOT_FIT, `The request doesn't fit the contract: ${reason}`);
     const unknown = strangers(operation.shape, body as object);
     if (unknown.length) log(`${route}: nobody reads ${unknown.join(', ')}`);
     if (!user && !operation.isOpen) throw new Refusal(NOT_LOGGED_IN, 'Please log in again');
@@ -83,6 +77,7 @@ export function serveOperations(
       result = await answer(request, reply, user);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
+      log(`${routeOf(request.url)}: refused (${error.code}), ${error.message}`);
       code = error.code;
       result = error.body;
       reply.code(error.more.status ?? 200);

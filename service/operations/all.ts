@@ -8,7 +8,7 @@ import { moneyAnswers } from './money';
 import { passAnswers } from './passes';
 import { sessionAnswers } from './session';
 import { teamAnswers } from './teams';
-import { userDataAnswers } from './userData';
+import { ratingAnswers, userDataAnswers } from './userData';
 
 export const operations: Record<string, AnyOperation | undefined> = {
   ...sessionAnswers,
@@ -20,5 +20,6 @@ export const operations: Record<string, AnyOperation | undefined> = {
   ...moneyAnswers,
   ...passAnswers,
   ...userDataAnswers,
+  ...ratingAnswers,
   ...challengeAnswers,
 };

@@ -1,7 +1,7 @@
 import type { AccountBalance, CoinInfo, VipClubInfo } from '@/core/records/money';
 import { pictureUrl } from '../http/addresses';
 import { type Answers, operation } from '../http/operation';
-import { listOf, number } from '../http/shape';
+import { flag, listOf, number, text } from '../http/shape';
 import { boosters } from '../world/contestCatalogue';
 import { DAY } from '../world/fixtures';
 import type { User } from '../world/users';
@@ -9,6 +9,7 @@ import type { World } from '../world/World';
 
 const VIP_SPEND = 5000;
 const RUPEES_FOR_COIN = 50;
+const LEAST_DEPOSIT = 25;
 
 export function accountBalance({ ledger }: World, { id }: User): AccountBalance {
   const { deposit, winnings, bonus, practice } = ledger.balance(id);
@@ -75,6 +76,15 @@ export const moneyAnswers = {
       getContestHostBalance: { balance: world.ledger.balance(user.id).hosting },
     };
   }),
+  '/api/addCashApi/v1/getAddCashDetails': operation(
+    { addCashSource: text, addCashSourceId: text, isIntentSupported: flag, isPhonepeSupported: flag },
+    () => ({
+      isAuthorized: true,
+      addCashMinAmount: LEAST_DEPOSIT,
+      bonusDetails: [{ minAmount: 100, bonusPercentage: 10 }],
+      paymentModes: { path: 1 },
+    }),
+  ),
   '/api/vip/v1/getUserClubInfo': operation({ productId: number }, ({ world, user }) => vipInfo(world, user)),
   '/api/vip/v1/getUserLPDetails': operation(
     { perkTypes: listOf(number), productId: number },

@@ -1,6 +1,6 @@
 import type { FeatureValue } from '@/core/api/operations/userData';
 import { type Answers, openOperation, operation } from '../http/operation';
-import { anything, listOf, number, record, text } from '../http/shape';
+import { anything, listOf, number, oneOf, record, text } from '../http/shape';
 import type { Counters } from '../world/featureSeed';
 import type { User } from '../world/users';
 
@@ -59,12 +59,22 @@ export const userDataAnswers = {
   }),
 } satisfies Answers;
 
+export const ratingAnswers = {
+  '/misc/EDSPost': openOperation(
+    { rating: oneOf(1, 2, 3), userId: anything, eventType: text, appVersion: text },
+    () => ({}),
+  ),
+};
+
+const KEPT_EVENTS = 20_000;
+
 export const collector = (collected: unknown[]) => ({
   '/trackdata': openOperation({ batchEvents: listOf(anything) }, ({ body }) => {
     for (const entry of body.batchEvents) {
       const { fteventdata } = (entry ?? {}) as { fteventdata?: unknown };
       collected.push(fteventdata ?? entry);
     }
+    if (collected.length > KEPT_EVENTS) collected.splice(0, collected.length - KEPT_EVENTS);
     return {};
   }),
 });

@@ -28,7 +28,7 @@ const scenes: Record<string, Scene> = {
     from: '#04603c',
     to: '#0fae6b',
     accent: '#ffd60a',
-    headline: 'Harbour League night',
+    headline: 'Harvorn League night',
     below: 'Eight sides. One captain. Yours.',
     motif: net(520, 34, 230, 174) + football(600, 120, 1.05, 12),
   },

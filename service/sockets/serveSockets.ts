@@ -4,7 +4,7 @@ import { addressed } from '../http/addresses';
 import type { World } from '../world/World';
 
 type Frame = Record<string, unknown>;
-type Client = { socket: WebSocket; host: string; userId: number };
+type Client = { socket: WebSocket; host: string; userId: number; ssid: string };
 
 function parsed(data: unknown): Frame | null {
   try {
@@ -17,12 +17,13 @@ function parsed(data: unknown): Frame | null {
 
 /** The two sockets that push what happens in the world; a session's newest connection gets it. */
 export function serveSockets(app: FastifyInstance, world: World, log: (line: string) => void) {
-  const clients = { main: new Map<string, Client>(), carrom: new Map<string, Client>() };
+  const clients: Record<'main' | 'carrom', Client[]> = { main: [], carrom: [] };
   let channels = 0;
 
   world.listen((push, { userId, socket: kind }) => {
     const texts = new Map<string, string>();
-    for (const client of clients[kind].values()) {
+    const newest = new Map(clients[kind].map((client) => [client.ssid, client]));
+    for (const client of newest.values()) {
       if (userId !== undefined && client.userId !== userId) continue;
       const text = texts.get(client.host) ?? addressed(push, client.host);
       texts.set(client.host, text);
@@ -44,13 +45,11 @@ export function serveSockets(app: FastifyInstance, world: World, log: (line: str
         const ssid = String(frame.sessionId);
         const user = world.users.ofSession(ssid);
         if (!user) return log(`${path}: "ready" without a session`);
-        clients[kind].set(ssid, { socket, host: request.host, userId: user.id });
+        clients[kind].push({ socket, host: request.host, userId: user.id, ssid });
         send({ type: 'readyResponse', userId: user.id, channelId });
       });
       socket.on('close', () => {
-        for (const [ssid, client] of clients[kind]) {
-          if (client.socket === socket) clients[kind].delete(ssid);
-        }
+        clients[kind] = clients[kind].filter((client) => client.socket !== socket);
       });
     });
   }

@@ -63,8 +63,9 @@ export class World {
 
   /** Lets what is due happen: new fixtures, results, and the pushes that tell of them. */
   tick() {
-    for (const schedule of Object.values(this.schedules)) schedule.extend(this.now());
     this.settle();
+    for (const schedule of Object.values(this.schedules)) schedule.extend(this.now());
+    for (const id of this.crowds.keys()) if (!this.fixture(id)) this.crowds.delete(id);
     this.push();
   }
 
@@ -137,9 +138,10 @@ export class World {
   join(user: User, contest: Contest, team: Team, at = this.now()): boolean {
     const { fee } = contest.template;
     const { id, home, away } = contest.fixture;
-    if (!this.ledger.spend(user.id, at, `Joined a contest: ${home.short} vs ${away.short}`, fee))
-      return false;
-    this.joinings.push({ userId: user.id, matchId: id, contestId: contest.id, teamId: team.id, fee, at });
+    const payment = this.ledger.spend(user.id, at, `Joined a contest: ${home.short} vs ${away.short}`, fee);
+    if (!payment) return false;
+    const [userId, contestId, teamId] = [user.id, contest.id, team.id];
+    this.joinings.push({ userId, matchId: id, contestId, teamId, fee, payment, at });
     return true;
   }
 
@@ -154,8 +156,7 @@ export class World {
     const { contestCategoryType = 1, prizeDetails } = template.more?.(now) ?? {};
     const expertScore = scoreOf(crowd.lineup(0), points);
     const beaten = score > expertScore ? fee * (prizeDetails?.multiplier ?? 0) : 0;
-    const prize =
-      contestCategoryType === 1 ? prizeOf(prizeBands(template.pool, template.winners), rank) : beaten;
+    const prize = contestCategoryType === 1 ? prizeOf(prizeBands(template), rank) : beaten;
     return { rank, score, prize, expertScore };
   }
 
@@ -170,7 +171,7 @@ export class World {
       const title = `${fixture.home.short} vs ${fixture.away.short}`;
       if (phase === 'abandoned') {
         joining.result = { rank: 0, score: 0, prize: 0 };
-        this.ledger.post(joining.userId, fixture.startsAt, `Refund: ${title}`, { deposit: joining.fee });
+        this.ledger.refund(joining.payment, fixture.startsAt, `Refund: ${title}`);
         continue;
       }
       const { rank, score, prize } = this.standing(joining, now);

@@ -17,30 +17,30 @@ const rows: Record<Sport, Row[]> = {
     ['ARV', 'Aravel Archers', '#0b3d91 #f7b500 #ffffff', 'chevron', 'star'],
     ['BHR', 'Bhorin Blazers', '#d7263d #1b1b3a #ffd166', 'diagonal', 'flame'],
     ['COR', 'Coralay Comets', '#00798c #f4f1de #ff6b35', 'bands', 'wave'],
-    ['DUN', 'Dunmere Drums', '#5f0f40 #fb8b24 #ffffff', 'halves', 'sun'],
+    ['DUN', 'Dunmarrow Drums', '#5f0f40 #fb8b24 #ffffff', 'halves', 'sun'],
     ['ELV', 'Elvaron Eagles', '#1b998b #0d1b2a #f8f32b', 'sunrise', 'wing'],
     ['FIR', 'Firozan Forts', '#7b2d26 #f0c987 #ffffff', 'stripes', 'tower'],
     ['GAL', 'Galindra Giants', '#2d6a4f #d8f3dc #ffb703', 'quarters', 'leaf'],
     ['HIM', 'Himrak Hawks', '#3a86ff #ffffff #e63946', 'hoop', 'peak'],
     ['IRU', 'Iruvai Royals', '#6a4c93 #ffca3a #ffffff', 'bands', 'crown'],
-    ['JOV', 'Jovani Jets', '#ef476f #073b4c #ffffff', 'chevron', 'bolt'],
+    ['JOV', 'Joverin Jets', '#ef476f #073b4c #ffffff', 'chevron', 'bolt'],
   ],
   2: [
     ['KEL', 'Kelmar Kings', '#f77f00 #003049 #ffffff', 'halves', 'crown'],
-    ['LUN', 'Lunara Lions', '#9d0208 #ffba08 #ffffff', 'sunrise', 'flame'],
+    ['LUN', 'Lunavar Lions', '#9d0208 #ffba08 #ffffff', 'sunrise', 'flame'],
     ['MOR', 'Morvesi Mavericks', '#14213d #fca311 #ffffff', 'diagonal', 'bolt'],
     ['NAV', 'Navorin Nomads', '#386641 #f2e8cf #bc4749', 'stripes', 'leaf'],
-    ['ORR', 'Orrin Oaks', '#7f5539 #ede0d4 #2b9348', 'quarters', 'leaf'],
+    ['ORR', 'Orrindel Oaks', '#7f5539 #ede0d4 #2b9348', 'quarters', 'leaf'],
     ['PAL', 'Palvani Panthers', '#240046 #ff6d00 #ffffff', 'chevron', 'star'],
   ],
   3: [
-    ['QUE', 'Quellin City', '#c1121f #fdf0d5 #003049', 'stripes', 'tower'],
-    ['RAV', 'Ravenna Rovers', '#111827 #fbbf24 #ffffff', 'halves', 'wing'],
-    ['SOL', 'Solmar United', '#ffb703 #023047 #fb8500', 'sunrise', 'sun'],
-    ['TAL', 'Talmont Athletic', '#0077b6 #ffffff #90e0ef', 'hoop', 'wave'],
-    ['UMB', 'Umbriel Wanderers', '#4a4e69 #f2e9e4 #c9184a', 'diagonal', 'star'],
-    ['VEX', 'Vexford Town', '#008000 #ffffff #ffd60a', 'quarters', 'peak'],
-    ['WYN', 'Wynmoor Albion', '#8338ec #ffffff #ffbe0b', 'bands', 'crown'],
+    ['QUE', 'Quellorin City', '#c1121f #fdf0d5 #003049', 'stripes', 'tower'],
+    ['RAV', 'Ravendar Rovers', '#111827 #fbbf24 #ffffff', 'halves', 'wing'],
+    ['SOL', 'Solmarin United', '#ffb703 #023047 #fb8500', 'sunrise', 'sun'],
+    ['TAL', 'Talverin Athletic', '#0077b6 #ffffff #90e0ef', 'hoop', 'wave'],
+    ['UMB', 'Umbrevan Wanderers', '#4a4e69 #f2e9e4 #c9184a', 'diagonal', 'star'],
+    ['VEX', 'Vexholt Town', '#008000 #ffffff #ffd60a', 'quarters', 'peak'],
+    ['WYN', 'Wyndrell Albion', '#8338ec #ffffff #ffbe0b', 'bands', 'crown'],
     ['ZEP', 'Zephyr Harbour', '#06d6a0 #073b4c #ffffff', 'chevron', 'bolt'],
   ],
 };
@@ -50,7 +50,7 @@ const firstNames =
     ' ',
   );
 const lastNames =
-  'Ashvane Balmore Corvel Dastan Elvadi Farrowin Gaventi Hollinder Imraki Joravel Kandrel Lomasi Merrakin Novarro Ostrani Pellavi Quorren Rendashi Solvani Tarkesh Ulvarin Vardeli Westrali Yavorin Zandari'.split(
+  'Ashvarin Balmerin Corvadi Dastrel Elvadi Farrowin Gaventi Hollinder Imraki Joravel Kandrel Lomasi Merrakin Novarrin Ostrani Pellavi Quorren Rendashi Solvani Tarkesh Ulvarin Vardeli Westrali Yavorin Zandari'.split(
     ' ',
   );
 

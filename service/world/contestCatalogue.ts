@@ -10,6 +10,8 @@ export type Template = {
   fee: number;
   pool: number;
   winners: number;
+  /** What the first rank gets, where it's more than its usual share of the pool. */
+  firstPrize?: number;
   /** How many teams want in until the deadline; more than `size` opens one contest after the other. */
   demand: number;
   /** Left out for clients that show nothing of cash offers. */
@@ -88,11 +90,12 @@ export const catalogue: Template[] = [
   },
   {
     no: 2,
-    size: 200_000,
-    fee: 29,
-    pool: 15_000_000,
-    winners: 90_000,
-    demand: 171_000,
+    size: 1_200_000,
+    fee: 49,
+    pool: 50_000_000,
+    winners: 500_000,
+    firstPrize: 15_000_000,
+    demand: 1_026_000,
     more: () => ({
       contestName: 'Crorepati Contest',
       prizePoolType: 3,

@@ -58,12 +58,9 @@ export function contestRecord(contest: Contest, ownTeams: number, now: Millis): 
   const { id, fixture, template } = contest;
   const { size, fee, pool, winners } = template;
   const more = template.more?.(now) ?? {};
-  const bands = prizeBands(pool, winners);
+  const bands = prizeBands(template);
   const [first] = bands;
-  if (first && more.displayAttributes?.prizeEditedRealTime) {
-    first.prevAmount = 10_000_000;
-    first.amount = 15_000_000;
-  }
+  if (first && more.displayAttributes?.prizeEditedRealTime) first.prevAmount = 10_000_000;
   return {
     contestId: id,
     contestTemplateId: templateId(template),

@@ -34,7 +34,7 @@ export const makeLeaderboards = (sport: Sport, fixtures: Fixture[]): Leaderboard
     status,
     scheme: index % 2 ? 2 : 1,
     totalPrize,
-    matchIds: fixtures.filter((_, place) => place % rows.length === index).map(({ id }) => id),
+    matchIds: fixtures.map((fixture) => fixture.id).filter((id) => id % rows.length === index),
     own,
   }));
 

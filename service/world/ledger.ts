@@ -11,8 +11,10 @@ const whole = (amount: number) => Math.round(amount * 100) / 100;
 export class Ledger {
   readonly postings: Posting[] = [];
 
-  post(userId: number, at: Millis, note: string, amounts: Amounts) {
-    this.postings.push({ id: this.postings.length + 1, userId, at, note, amounts });
+  post(userId: number, at: Millis, note: string, amounts: Amounts): Posting {
+    const posting = { id: this.postings.length + 1, userId, at, note, amounts };
+    this.postings.push(posting);
+    return posting;
   }
 
   of(userId: number) {
@@ -33,16 +35,21 @@ export class Ledger {
     return whole(deposit + winnings);
   }
 
-  /** Takes a price out of the deposits first, then the winnings; false, and nothing taken, when it's too much. */
-  spend(userId: number, at: Millis, note: string, price: number, coins = 0): boolean {
+  /** Takes a price out of the deposits first, then the winnings; null, and nothing taken, when it's too much. */
+  spend(userId: number, at: Millis, note: string, price: number, coins = 0): Posting | null {
     const { deposit, winnings, coins: held } = this.balance(userId);
-    if (whole(deposit + winnings) < price || held < coins) return false;
+    if (whole(deposit + winnings) < price || held < coins) return null;
     const fromDeposit = Math.min(deposit, price);
-    this.post(userId, at, note, {
+    return this.post(userId, at, note, {
       deposit: -fromDeposit,
       winnings: -whole(price - fromDeposit),
       ...(coins && { coins: -coins }),
     });
-    return true;
+  }
+
+  /** Puts everything back into the pocket that it came from. */
+  refund({ userId, amounts }: Posting, at: Millis, note: string) {
+    const back = Object.entries(amounts).map(([pocket, amount]) => [pocket, -amount]);
+    this.post(userId, at, note, Object.fromEntries(back));
   }
 }

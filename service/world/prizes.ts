@@ -1,20 +1,25 @@
 import type { PrizeStructureEntry } from '@/core/records/contests';
+import type { Template } from './contestCatalogue';
 
-const bandEnds = [1, 2, 3, 10, 50, 250, 1000, 5000, 25_000, 100_000];
-const weights = [1, 0.5, 0.3, 0.1, 0.03, 0.012, 0.006, 0.004, 0.003, 0.002];
+const bandEnds = [1, 2, 3, 10, 50, 250, 1000, 5000, 25_000, 100_000, 500_000];
+const weights = [1, 0.5, 0.3, 0.1, 0.03, 0.012, 0.006, 0.004, 0.003, 0.002, 0.001];
+
+type Prizes = Pick<Template, 'pool' | 'winners' | 'firstPrize'>;
 
 /** Shares a pool among the winners: much for the first, something for the last. */
-export function prizeBands(pool: number, winners: number): PrizeStructureEntry[] {
+export function prizeBands({ pool, winners, firstPrize = 0 }: Prizes): PrizeStructureEntry[] {
   const bands = bandEnds
     .map((end, index) => {
       const from = (bandEnds[index - 1] ?? 0) + 1;
       return { from, to: Math.min(end, winners), weight: weights[index] as number };
     })
     .filter(({ from, to }) => from <= to);
-  const total = bands.reduce((sum, { from, to, weight }) => sum + weight * (to - from + 1), 0);
+  const sharing = firstPrize ? bands.slice(1) : bands;
+  const total = sharing.reduce((sum, { from, to, weight }) => sum + weight * (to - from + 1), 0);
+  const shareOf = (weight: number) => Math.floor(((pool - firstPrize) * weight) / total);
   return bands.map(({ from, to, weight }) => ({
     rank: from === to ? `${from}` : `${from}-${to}`,
-    amount: Math.floor((pool * weight) / total),
+    amount: from === 1 && firstPrize ? firstPrize : shareOf(weight),
   }));
 }
 

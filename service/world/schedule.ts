@@ -2,20 +2,20 @@ import type { Sport } from '@/core/records/matches';
 import type { Millis } from '@/core/records/units';
 import type { Club } from './clubs';
 import { dice } from './dice';
-import { Fixture, HOUR, MINUTE, type Series, type Traits } from './fixtures';
+import { DAY, Fixture, HOUR, MINUTE, type Series, type Traits } from './fixtures';
 
 export const seriesOf: Record<Sport, [Series, Series]> = {
   1: [
-    { id: 11, name: 'Monsoon T20 League', short: 'Monsoon T20' },
-    { id: 12, name: 'Island Champions Cup', short: 'Island Cup' },
+    { id: 11, name: 'Velmora T20 League', short: 'Velmora T20' },
+    { id: 12, name: 'Tarovan Champions Cup', short: 'Tarovan Cup' },
   ],
   2: [
-    { id: 21, name: 'Raiders Championship', short: 'Raiders Champ' },
-    { id: 22, name: 'Seven Rivers Trophy', short: 'Seven Rivers' },
+    { id: 21, name: 'Pelkari Raid League', short: 'Pelkari League' },
+    { id: 22, name: 'Sorvani Rivers Trophy', short: 'Sorvani Trophy' },
   ],
   3: [
-    { id: 31, name: 'Harbour Football League', short: 'Harbour League' },
-    { id: 32, name: 'Northern Lights Cup', short: 'Northern Cup' },
+    { id: 31, name: 'Harvorn Football League', short: 'Harvorn League' },
+    { id: 32, name: 'Calderin Lights Cup', short: 'Calderin Cup' },
   ],
 };
 
@@ -62,12 +62,24 @@ const opening: Record<Sport, Slot[]> = {
   ],
 };
 
-const gaps: Record<Sport, Millis> = { 1: 110 * MINUTE, 2: 200 * MINUTE, 3: 160 * MINUTE };
+/** Far ahead there are few matches; the others are announced when nothing else would begin soon. */
+const farApart: Record<Sport, Millis> = { 1: 4 * HOUR, 2: 6 * HOUR, 3: 5 * HOUR };
+const soon: Record<Sport, Millis> = { 1: 70 * MINUTE, 2: 50 * MINUTE, 3: 65 * MINUTE };
 const LOOK_AHEAD = 32 * HOUR;
+const KEPT = 3 * DAY;
+
+const roundTime = (time: Millis, step: Millis) => Math.ceil(time / step) * step;
+
+/** Every sport has its finest matches, and days of rain. */
+const traitsOf = (count: number): Traits => ({
+  ...(count % 5 === 0 && { isMarquee: true }),
+  ...(count % 13 === 0 && { isAbandoned: true }),
+});
 
 /** The fixtures of one sport, with new ones for as long as somebody looks. */
 export class Schedule {
-  readonly fixtures: Fixture[] = [];
+  fixtures: Fixture[] = [];
+  private count = 0;
   private rest: Club[] = [];
 
   constructor(
@@ -81,7 +93,13 @@ export class Schedule {
     const parentAt = slots.findIndex(([, traits]) => traits?.inGroup === 'parent');
     for (const [minutes, { inGroup, ...traits } = {}] of slots) {
       const groupId = inGroup && this.idOf(parentAt);
-      this.add(begin + minutes * MINUTE, { ...traits, ...(groupId && { groupId }) });
+      const startsAt = begin + minutes * MINUTE;
+      // What is far off starts at a time that one can remember.
+      const isFar = minutes > 5 * 60;
+      this.add(isFar ? roundTime(startsAt, 30 * MINUTE) : startsAt, {
+        ...traits,
+        ...(groupId && { groupId }),
+      });
     }
     if (final) this.addFinal(begin);
   }
@@ -92,26 +110,15 @@ export class Schedule {
 
   private add(startsAt: Millis, traits: Traits = {}) {
     if (this.rest.length < 2) {
-      this.rest = [
-        ...this.rest,
-        ...dice(this.seed, 'draw', this.sport, this.fixtures.length).shuffled(this.clubs),
-      ];
+      this.rest = [...this.rest, ...dice(this.seed, 'draw', this.sport, this.count).shuffled(this.clubs)];
     }
     const first = this.rest.shift() as Club;
     const second = this.rest.splice(this.rest[0] === first ? 1 : 0, 1)[0] as Club;
     // The client takes the lower id for side 1.
     const [home, away] = first.id < second.id ? [first, second] : [second, first];
     const [main, cup] = seriesOf[this.sport];
-    const series = traits.isFinal || this.fixtures.length % 4 === 3 ? cup : main;
-    const fixture = new Fixture(
-      this.idOf(this.fixtures.length),
-      series,
-      home,
-      away,
-      startsAt,
-      traits,
-      this.seed,
-    );
+    const series = traits.isFinal || this.count % 4 === 3 ? cup : main;
+    const fixture = new Fixture(this.idOf(this.count++), series, home, away, startsAt, traits, this.seed);
     this.fixtures.push(fixture);
     return fixture;
   }
@@ -132,14 +139,20 @@ export class Schedule {
     );
   }
 
-  /** Says whether there are new matches. */
-  extend(now: Millis): boolean {
-    const count = this.fixtures.length;
-    let last = Math.max(...this.fixtures.map(({ startsAt }) => startsAt));
-    while (last < now + LOOK_AHEAD) {
-      last += gaps[this.sport];
-      this.add(last);
+  /** Announces new matches, and forgets those that nobody asks for any more. */
+  extend(now: Millis) {
+    const begin = now - KEPT;
+    if (this.fixtures.some(({ startsAt }) => startsAt < begin)) {
+      this.fixtures = this.fixtures.filter(({ startsAt }) => startsAt >= begin);
     }
-    return this.fixtures.length > count;
+    let last = Math.max(now, ...this.fixtures.map(({ startsAt }) => startsAt));
+    while (last < now + LOOK_AHEAD) {
+      last = roundTime(last + farApart[this.sport], 30 * MINUTE);
+      this.add(last, traitsOf(this.count));
+    }
+    const next = now + soon[this.sport];
+    if (!this.fixtures.some(({ startsAt }) => startsAt > now && startsAt <= next)) {
+      this.add(roundTime(next - 5 * MINUTE, 5 * MINUTE), traitsOf(this.count));
+    }
   }
 }

@@ -1,6 +1,7 @@
-import { randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import type { Millis } from '@/core/records/units';
 import { type Attributes, type Counters, seedAttributes, seedCounters } from './featureSeed';
+import type { Posting } from './ledger';
 
 export type User = {
   id: number;
@@ -11,7 +12,7 @@ export type User = {
   hasAddress: boolean;
   hasSecondFactor: boolean;
   hasOwnName: boolean;
-  /** The credential that a device keeps for its next automatic login. */
+  /** The credential that a device keeps for its next automatic login; it outlives a restart of the service. */
   challenge: string;
   counters: Counters;
   attributes: Attributes;
@@ -43,7 +44,7 @@ export class Users {
       hasAddress: true,
       hasSecondFactor: false,
       hasOwnName: false,
-      challenge: randomUUID(),
+      challenge: createHash('sha256').update(`${id} ${mobile}`).digest('hex'),
       counters: seedCounters(),
       attributes: seedAttributes(),
       seenExperiments: new Set(),
@@ -110,6 +111,7 @@ export type Joining = {
   contestId: number;
   teamId: number;
   fee: number;
+  payment: Posting;
   at: Millis;
   /** Once the match is over: what it came to. */
   result?: { rank: number; score: number; prize: number };

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 type RibbonTagProps = Omit<ViewProps, 'style' | 'children'> & {
@@ -28,7 +29,11 @@ export function RibbonTag({
           { borderBottomWidth: height, borderLeftWidth: SLANT * 2, borderBottomColor: color },
         ]}
       />
-      <Text numberOfLines={1} style={[styles.text, { lineHeight: height + 1 }]}>
+      <Text
+        maxFontSizeMultiplier={cardTextScale}
+        numberOfLines={1}
+        style={[styles.text, { lineHeight: height + 1 }]}
+      >
         {text}
       </Text>
     </View>

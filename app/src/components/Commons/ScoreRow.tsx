@@ -1,4 +1,5 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import type { FootballScore } from '@/core/helpers/common/matchStatus';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 
@@ -27,17 +28,29 @@ export function ScoreRow({ score, matchId, styles, showTeamNames = true }: Score
   return (
     <View {...setTestIdPlatform(`match-status${matchId}`)} style={styles.statusStringContainer}>
       <View style={styles.team1Container}>
-        {showTeamNames ? <Text style={common}>{team1Name.toUpperCase()}</Text> : null}
-        <Text style={points}>{team1Score}</Text>
+        {showTeamNames ? (
+          <Text maxFontSizeMultiplier={cardTextScale} style={common}>
+            {team1Name.toUpperCase()}
+          </Text>
+        ) : null}
+        <Text maxFontSizeMultiplier={cardTextScale} style={points}>
+          {team1Score}
+        </Text>
       </View>
       <View style={styles.timeContainer}>
-        <Text numberOfLines={1} style={[common, styles.timeText]}>
+        <Text maxFontSizeMultiplier={cardTextScale} numberOfLines={1} style={[common, styles.timeText]}>
           {time}
         </Text>
       </View>
       <View style={styles.team2Container}>
-        <Text style={points}>{team2Score}</Text>
-        {showTeamNames ? <Text style={common}>{team2Name.toUpperCase()}</Text> : null}
+        <Text maxFontSizeMultiplier={cardTextScale} style={points}>
+          {team2Score}
+        </Text>
+        {showTeamNames ? (
+          <Text maxFontSizeMultiplier={cardTextScale} style={common}>
+            {team2Name.toUpperCase()}
+          </Text>
+        ) : null}
       </View>
     </View>
   );

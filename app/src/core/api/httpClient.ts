@@ -1,9 +1,12 @@
 import axios from 'axios';
 import { FORBIDDEN_HEADERS } from './forbiddenHeaders';
 
-/** The service's session travels as a cookie, so every client sends the device's cookies along. */
+/**
+ * The service's session travels as a cookie, so every client sends the device's cookies along. It knows no
+ * token against forged requests, and to look for one a browser holds each request back.
+ */
 export function createHttpClient(baseURL?: string) {
-  const client = axios.create({ baseURL, withCredentials: true });
+  const client = axios.create({ baseURL, withCredentials: true, withXSRFToken: false });
   client.interceptors.request.use((config) => {
     for (const name of FORBIDDEN_HEADERS) config.headers.delete(name);
     return config;

@@ -3,8 +3,6 @@ import { REQUIRED_URL_KEYS, UrlRegistry } from './UrlRegistry';
 const complete = (prefix: string) =>
   Object.fromEntries(REQUIRED_URL_KEYS.map((key) => [key, `${prefix}/${key}`]));
 
-afterEach(() => UrlRegistry.reset());
-
 test('a complete map replaces the former one, optional pages included', () => {
   UrlRegistry.setUrls({ ...complete('a'), alternateApis: 'https://alternate' });
   expect(UrlRegistry.urls.alternateApis).toBe('https://alternate');

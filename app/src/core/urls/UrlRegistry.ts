@@ -39,20 +39,14 @@ export const REQUIRED_URL_KEYS = [
 export type RequiredUrlKey = (typeof REQUIRED_URL_KEYS)[number];
 export type UrlMap = Record<RequiredUrlKey, string> & Record<string, string | undefined>;
 
-const emptyUrls = () => Object.fromEntries(REQUIRED_URL_KEYS.map((key) => [key, ''])) as UrlMap;
-
 /** The addresses of the service's servers and pages, as the remote configuration names them. */
 export const UrlRegistry = {
-  urls: emptyUrls(),
+  urls: Object.fromEntries(REQUIRED_URL_KEYS.map((key) => [key, ''])) as UrlMap,
 
   /** Takes the new map as a whole, or throws and keeps the former one. */
   setUrls(map: Record<string, string | undefined>) {
     const missing = REQUIRED_URL_KEYS.find((key) => !map[key]);
     if (missing) throw new Error(`${URL_NOT_FOUND_IN_CONFIG_EXCEPTION}: ${missing}`);
     this.urls = { ...map } as UrlMap;
-  },
-
-  reset() {
-    this.urls = emptyUrls();
   },
 };

@@ -1,15 +1,21 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { Suspense, useCallback, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import { lazyView } from '@/core/helpers/lazyView';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { CtaButton } from '@/ui/buttons/CtaButton';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { AppWebView } from '@/ui/web/AppWebView';
 
+const Gallery = lazyView<{ onClose: () => void }>(async () => (await import('@/ui/gallery/Gallery')).Gallery);
+
 const TEST_PAGE = '<h1>Hello world</h1><h2>Hello world</h2>';
 
-/** For developers: another session or user agent, and a page to try them with. No screen leads here. */
+/**
+ * For developers: another session or user agent, a page to try them with, and every shared piece in each
+ * of its states. No screen leads here.
+ */
 export function TestScreen() {
   const dispatch = useAppDispatch();
   const configData = useAppSelector(({ root }) => root.configData);
@@ -17,6 +23,7 @@ export function TestScreen() {
   const [ssid, setSsid] = useState(configData.ssid ?? '');
   const [userAgent, setUserAgent] = useState(configData.userAgent ?? '');
   const [showWebView, setShowWebView] = useState(false);
+  const [showGallery, setShowGallery] = useState(false);
 
   useFocusEffect(useCallback(() => setShowWebView(false), []));
 
@@ -25,6 +32,13 @@ export function TestScreen() {
     setShowWebView(!showWebView);
   };
 
+  if (showGallery) {
+    return (
+      <Suspense fallback={null}>
+        <Gallery onClose={() => setShowGallery(false)} />
+      </Suspense>
+    );
+  }
   return (
     <View style={styles.screen}>
       <Text>{JSON.stringify(upcomingMatchStatus)}</Text>
@@ -33,6 +47,13 @@ export function TestScreen() {
       <Text>Enter userAgent below</Text>
       <TextInput value={userAgent} onChangeText={setUserAgent} style={styles.field} />
       <CtaButton type="greenBtn" text="SET SSID" onPress={store} />
+      <CtaButton
+        type="linkTxt"
+        text="Gallery"
+        size="md"
+        style={styles.link}
+        onPress={() => setShowGallery(true)}
+      />
       {showWebView ? <AppWebView html={TEST_PAGE} /> : null}
     </View>
   );
@@ -40,5 +61,6 @@ export function TestScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.bgWhite },
+  link: { padding: 14 },
   field: { width: '80%', height: 40, borderBottomWidth: 1, borderColor: colors.grayseven2 },
 });

@@ -1,4 +1,5 @@
-import { type ComponentType, type LazyExoticComponent, lazy } from 'react';
+import type { ComponentType } from 'react';
+import { lazyView } from '@/core/helpers/lazyView';
 import type { RootRoute } from './rootStackParams';
 
 export type RouteHeader = {
@@ -9,41 +10,39 @@ export type RouteHeader = {
 };
 
 type Route = {
-  screen: LazyExoticComponent<ComponentType<object>> | ComponentType<object>;
+  screen: ComponentType<object>;
   header?: RouteHeader;
 };
-
-/** A screen's properties come from the navigator, where the types of all screens meet. */
-export const screen = (load: () => Promise<ComponentType<never>>) =>
-  lazy(async () => ({ default: (await load()) as ComponentType<object> }));
 
 /** The screens that exist, each loaded when it is first opened. */
 export const rootRoutes: Partial<Record<RootRoute, Route>> = {
   Home: {
-    screen: screen(async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen),
+    screen: lazyView(async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen),
   },
-  More: { screen: screen(async () => (await import('@/web/more/MoreMenuScreen')).MoreMenuScreen) },
+  More: { screen: lazyView(async () => (await import('@/web/more/MoreMenuScreen')).MoreMenuScreen) },
   MoreMenuWebView: {
-    screen: screen(async () => (await import('@/web/pages/MoreMenuWebView')).MoreMenuWebView),
+    screen: lazyView(async () => (await import('@/web/pages/MoreMenuWebView')).MoreMenuWebView),
   },
   ExpertAdviceWebView: {
-    screen: screen(async () => (await import('@/web/pages/ExpertAdviceWebView')).ExpertAdviceWebView),
+    screen: lazyView(async () => (await import('@/web/pages/ExpertAdviceWebView')).ExpertAdviceWebView),
   },
   PromotionsWebView: {
-    screen: screen(async () => (await import('@/web/pages/PromotionsWebView')).PromotionsWebView),
+    screen: lazyView(async () => (await import('@/web/pages/PromotionsWebView')).PromotionsWebView),
   },
   VideoLibraryWebView: {
-    screen: screen(async () => (await import('@/web/pages/VideoLibraryWebView')).VideoLibraryWebView),
+    screen: lazyView(async () => (await import('@/web/pages/VideoLibraryWebView')).VideoLibraryWebView),
   },
   MoreMenuTicketsView: {
-    screen: screen(async () => (await import('@/web/pages/tickets/MoreMenuTicketsView')).MoreMenuTicketsView),
+    screen: lazyView(
+      async () => (await import('@/web/pages/tickets/MoreMenuTicketsView')).MoreMenuTicketsView,
+    ),
   },
   UpdatePage: {
-    screen: screen(async () => (await import('@/ui/ota/UpdatePage')).UpdatePage),
+    screen: lazyView(async () => (await import('@/ui/ota/UpdatePage')).UpdatePage),
     header: { title: 'App Update', isLeftAligned: true },
   },
   Test: {
-    screen: screen(async () => (await import('../developer/TestScreen')).TestScreen),
+    screen: lazyView(async () => (await import('../developer/TestScreen')).TestScreen),
     header: { title: 'Test screen' },
   },
 };

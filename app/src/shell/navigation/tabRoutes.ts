@@ -1,29 +1,29 @@
 import type { ComponentType } from 'react';
+import { lazyView } from '@/core/helpers/lazyView';
 import { isIOS } from '@/core/platformName';
-import { screen } from './rootRoutes';
 
 export type TabRoute = { name: string; screen: ComponentType<object> };
 
 const importLobby = async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen;
 
-const lobby: TabRoute = { name: 'MatchCenter', screen: screen(importLobby) };
+let lobby: TabRoute = { name: 'MatchCenter', screen: lazyView(importLobby) };
 
 /** Once it is there, the lobby is drawn at once: React keeps a fallback up for 300 ms, however short the wait. */
 export async function loadLobby() {
-  lobby.screen = await importLobby();
+  lobby = { ...lobby, screen: await importLobby() };
 }
 
 const videos: TabRoute = {
   name: 'VideoLibraryWebView',
-  screen: screen(async () => (await import('@/web/pages/VideoLibraryWebView')).VideoLibraryWebView),
+  screen: lazyView(async () => (await import('@/web/pages/VideoLibraryWebView')).VideoLibraryWebView),
 };
 const promotions: TabRoute = {
   name: 'PromotionsWebView',
-  screen: screen(async () => (await import('@/web/pages/PromotionsWebView')).PromotionsWebView),
+  screen: lazyView(async () => (await import('@/web/pages/PromotionsWebView')).PromotionsWebView),
 };
 const more: TabRoute = {
   name: 'More',
-  screen: screen(async () => (await import('@/web/more/MoreMenuScreen')).MoreMenuScreen),
+  screen: lazyView(async () => (await import('@/web/more/MoreMenuScreen')).MoreMenuScreen),
 };
 
 /** The tabs that exist, in their order on this platform. */

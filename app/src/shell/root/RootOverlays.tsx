@@ -1,17 +1,19 @@
-import { type ComponentProps, lazy, Suspense } from 'react';
+import { type ComponentProps, Suspense } from 'react';
 import { AppModalHost } from '@/appModals/ModalHost';
 import { HeaderTooltip } from '@/components/Lobby/header/HeaderTooltip';
+import { lazyView } from '@/core/helpers/lazyView';
 import { isIOS } from '@/core/platformName';
 import { useAppSelector } from '@/core/store/hooks';
+import type { PokerModalsData } from '@/core/store/rootTypes';
 import { GenericError } from '@/ui/dialogs/GenericError';
 import { LocationError } from '@/ui/dialogs/LocationError';
 import { Launcher } from '@/ui/ota/Launcher';
 import { KycPrompt } from '@/web/KycPrompt';
 import { RootPexoModal } from '@/web/RootPexoModal';
 
-const PokerAlertModal = lazy(async () => ({
-  default: (await import('@/appModals/poker/PokerAlertModal')).PokerAlertModal,
-}));
+const PokerAlertModal = lazyView<{ data: PokerModalsData }>(
+  async () => (await import('@/appModals/poker/PokerAlertModal')).PokerAlertModal,
+);
 
 /** What lies over every screen, from the bottom up. */
 export function RootOverlays(upgrade: ComponentProps<typeof Launcher>) {

@@ -1,6 +1,7 @@
 import { setCarromZkData, setSOLoaderStatus } from '@/core/actions/rootActions';
 import { BUILD_BUNDLE_TYPE, isPlaystoreBuild, ORIGINAL_BUNDLE } from '@/core/constants/flavour';
 import { parseSecretJSON } from '@/core/helpers/parseSecretJSON';
+import { withinTime } from '@/core/helpers/withinTime';
 import { isAndroid } from '@/core/platformName';
 import type { CarromZkData } from '@/core/store/rootTypes';
 import type { StoreAccess } from '@/core/store/storeAccess';
@@ -9,15 +10,22 @@ import { parseEvent } from '@/shell/services/native/parseEvent';
 
 type Dispatch = StoreAccess['dispatch'];
 
+const PATIENCE = 4_000;
+
 const hasSiblings = () => isAndroid() && !isPlaystoreBuild;
 
 /** In the original flavour the host keeps the configuration; while it has none, the login's own serves. */
 export function findConfiguration(handedOver: string, take: (configString: string) => void) {
   if (BUILD_BUNDLE_TYPE !== ORIGINAL_BUNDLE) return take(handedOver);
-  NativeCommunication.getConfigData(
-    (kept) => take(typeof kept === 'string' && kept ? kept : handedOver),
-    () => take(handedOver),
-  );
+  let found = handedOver;
+  const asking = new Promise<void>((resolve) => {
+    const answer = (kept?: unknown) => {
+      if (typeof kept === 'string' && kept) found = kept;
+      resolve();
+    };
+    NativeCommunication.getConfigData(answer, () => answer());
+  });
+  void withinTime(asking, PATIENCE).then(() => take(found));
 }
 
 /** The settings of the native carrom game. */

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { BUILD_BUNDLE_TYPE, ORIGINAL_BUNDLE } from '@/core/constants/flavour';
 import { useAppStore } from '@/core/store/hooks';
+import { stopCrashReports } from '@/shell/services/crashReports';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { askCarromSettings, askSiblingLibrary, findConfiguration } from './hostFacts';
 import { takeConfiguration } from './takeConfiguration';
@@ -19,7 +20,8 @@ export function useConfiguration(handedOver: string) {
       if (!isShown.current) return;
       const reason = takeConfiguration(configString, store, () => setFeaturesSettled(true));
       setFailure(reason);
-      setTaken(!reason);
+      // In a task of its own: drawing the screens at once would hold back the requests that were just made.
+      setTimeout(() => setTaken(!reason));
       if (!reason) askSiblingLibrary(store.dispatch);
     });
   };
@@ -30,7 +32,8 @@ export function useConfiguration(handedOver: string) {
     askCarromSettings(store.dispatch);
     return () => {
       isShown.current = false;
-      DeepLinkManager.resetDeeplinkData();
+      DeepLinkManager.stop();
+      stopCrashReports();
     };
   }, []);
 

@@ -54,6 +54,11 @@ export function startCrashReports({ zkData, useragent, userParams }: Configurati
   };
 }
 
+/** What goes wrong from now on is no longer this user's. */
+export function stopCrashReports() {
+  reports = null;
+}
+
 /** An address may carry the project's key before its host, where a request may not. */
 const ADDRESS = /^(https?:\/\/)(?:([^/@]+)@)?(.+)$/;
 

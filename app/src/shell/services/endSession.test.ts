@@ -1,8 +1,11 @@
 import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { secureStore } from '@kestrinauth/storage/secureStore';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import { showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { showModal } from '@/core/actions/pexoModalActions';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
 import { createAppStore } from '@/core/store/appStore';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { endSession, publishLogout } from './endSession';
 
 jest.mock('@kestrinauth/storage/keyValueStore', () =>
@@ -17,6 +20,12 @@ test('nothing of a user is left for the next one but the name at the login', asy
   for (const key of [USER_NAME, ...ofUser]) await keyValueStore.setItem(key, 'kept');
   const store = createAppStore();
   store.dispatch({ type: ActionTypes.UPDATE_BUNDLE_DATA, payload: { bundleId: 1 } });
+  store.dispatch({ type: ActionTypes.JOIN_FLOW_START, payload: { joinCallback: () => {} } });
+  store.dispatch({ type: ActionTypes.PASS_PURCHASE_IN_PROGRESS, payload: { ticketId: 4 } });
+  store.dispatch({ type: ActionTypes.SET_CHALLENGER_TOOLTIP_DETAILS, payload: { header: 'Yours' } });
+  store.dispatch(showModal({ pexoAppUrl: 'pexoAddressWV' }));
+  for (const modalType of [ModalTypes.UIModal, ModalTypes.PromoCash])
+    store.dispatch(showModalWithQueue({ modalType, priority: ModalPriority.VERY_HIGH }));
 
   const credentials: unknown[] = [];
   publishLogout(() => void secureStore.getItem(PASSWORD).then((found) => credentials.push(found)));
@@ -31,5 +40,14 @@ test('nothing of a user is left for the next one but the name at the login', asy
     null,
   ]);
   expect([await keyValueStore.getItem(USER_NAME), credentials]).toEqual(['kept', [null]]);
-  expect(store.getState().bundle).toEqual(createAppStore().getState().bundle);
+  const { joinFlow, ticketStore, bundle, challenger, appModals, pexoModal } = store.getState();
+  expect(createAppStore().getState()).toMatchObject({ joinFlow, ticketStore, bundle, challenger, appModals });
+  expect(pexoModal.visible).toBe(false);
+});
+
+test('a second press that comes when the root has gone still ends in a logout', async () => {
+  const logout = jest.fn(() => publishLogout(null));
+  publishLogout(logout);
+  await Promise.all([endSession(createAppStore()), endSession(createAppStore())]);
+  expect(logout).toHaveBeenCalledTimes(2);
 });

@@ -1,6 +1,6 @@
 import { storedSecurely } from '@kestrinauth/testing/memoryStores';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import { setBundleType } from '@/core/actions/rootActions';
+import { setBundleType, setInitNotifier } from '@/core/actions/rootActions';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
 import type { CheckLoginResponse } from '@/core/records/login';
@@ -32,6 +32,7 @@ const USER = {
   userId: 5,
   ssid: 'session',
   loginId: 'Asha',
+  cashBalance: 10,
   edsNotifierUrl: 'ws://eds',
 } as CheckLoginResponse;
 const apiUrls = Object.fromEntries(REQUIRED_URL_KEYS.map((key) => [key, `https://service/${key}`]));
@@ -151,6 +152,16 @@ test.each([
   expect(controller.getState()).toMatchObject({ failure: null, isLoaded: true });
 });
 
+test('a permission dialog that nobody answers delays the login, and no more', async () => {
+  answers.PERMISSION = silence;
+  const { controller } = setUp();
+  await controller.start();
+  await jest.advanceTimersByTimeAsync(14_900);
+  expect(controller.getState().isLoaded).toBe(false);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(controller.getState().isLoaded).toBe(true);
+});
+
 test('while the service is down only its host page shows', async () => {
   service.getZKConfig.mockResolvedValueOnce({ data: document(), headers: { downtime: 'is true now' } });
   const { controller } = setUp();
@@ -201,6 +212,7 @@ test.each([true, false])(
     expect(controller.getState()).toMatchObject({ isRootStack: false, isTQLogout: readable });
     if (readable) return;
     await controller.retry();
+    await settle();
     expect(controller.getState().isLoaded).toBe(true);
   },
 );
@@ -258,6 +270,16 @@ test('a logout closes the connections, then ends the session on the phone and at
   });
 });
 
+test('a host that finds its connection again during a logout opens none for the one who leaves', async () => {
+  const { controller, store } = await logIn();
+  store.dispatch(setInitNotifier(true));
+  const end = controller.logout();
+  controller.reconnect();
+  await end;
+  expect(steps.filter((step) => step.endsWith(' session'))).toEqual([]);
+  expect(store.getState().root.initNotifier).toBe(false);
+});
+
 test.each([
   ['keeps the session', refused],
   ['never answers', silence],
@@ -295,6 +317,7 @@ test('a session that the sibling ends leaves nothing in the store, once the host
   const fill = () => {
     store.dispatch(setBundleType({ bundleType: 'of the user' }));
     store.dispatch({ type: ActionTypes.UPDATE_BUNDLE_DATA, payload: { bundleId: 1 } });
+    store.dispatch({ type: ActionTypes.SET_ACCOUNT_BALANCE, payload: { cashBalance: 7 } });
   };
   const left = () => [store.getState().root.bundleType, store.getState().bundle];
   const empty = left();
@@ -302,6 +325,7 @@ test('a session that the sibling ends leaves nothing in the store, once the host
   answers.REMOVE_LOGGED_IN_DATA = refused;
   await controller.tqLogout();
   expect(left()).not.toEqual(empty);
+  expect(store.getState().root.accountBalance?.cashBalance).toBe(7);
   answers.REMOVE_LOGGED_IN_DATA = saying();
   await controller.tqLogout();
   expect(left()).toEqual(empty);

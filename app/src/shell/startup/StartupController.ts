@@ -15,6 +15,7 @@ import { RuntimePermissionEnum } from '@/core/constants/RuntimePermissionEnum';
 import { VBEFeatureList } from '@/core/constants/VBEFeatureList';
 import { getConfigData, isDowntime } from '@/core/helpers/LoginReg';
 import { parseSecretJSON } from '@/core/helpers/parseSecretJSON';
+import { withinTime } from '@/core/helpers/withinTime';
 import { isAndroid, platformName } from '@/core/platformName';
 import type { ZkConfig, ZkData } from '@/core/records/configuration';
 import type { CheckLoginResponse } from '@/core/records/login';
@@ -32,13 +33,13 @@ import { readDocument, readPictures } from './readDocument';
 import { startImageCaching } from './startImageCaching';
 import { initialStartupState, type StartupState } from './startupState';
 import { closeSockets, listenToZones, startMainSocket, startNotifier } from './userSockets';
-import { withinTime } from './withinTime';
 
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
 
 const GENERIC_FAILURE = 'Something went wrong';
 const OFFLINE = 'Please connect to the Internet and try again';
 const EXPERIMENTS_TIMEOUT = 15_000;
+const PERMISSION_TIMEOUT = 15_000;
 const SERVER_LOGOUT_TIMEOUT = 2_000;
 
 /** Starts the client, hands a logged-in user over to the root, and takes them back out. */
@@ -153,7 +154,8 @@ export class StartupController {
 
   private async askForLocation() {
     const permission = { permissionType: PEMISSION_TYPE.LOCATION, originId: ORIGIN_IDS.VPX_SPLASH };
-    if (isAndroid()) await hostRequest('PERMISSION', permission);
+    // The login can also wait under a dialog that nobody answers.
+    if (isAndroid()) await withinTime(hostRequest('PERMISSION', permission), PERMISSION_TIMEOUT);
     this.update({ isLoaded: true });
   }
 
@@ -205,10 +207,12 @@ export class StartupController {
 
   /** Asked by the host when it has a connection again. */
   reconnect() {
-    const { checkLoginResp } = this.store.getState().root;
-    void this.store.dispatch(getAccountBalance());
-    startMainSocket(checkLoginResp);
-    startNotifier(checkLoginResp, this.state.edsNotifierUrl);
+    if (!this.isLoggingOut) {
+      const { checkLoginResp } = this.store.getState().root;
+      void this.store.dispatch(getAccountBalance());
+      startMainSocket(checkLoginResp);
+      startNotifier(checkLoginResp, this.state.edsNotifierUrl);
+    }
     this.store.dispatch(setInitNotifier(false));
   }
 
@@ -232,7 +236,7 @@ export class StartupController {
     if (isTQLogout) {
       this.update({ isLeaving: true });
       this.store.dispatch(resetStore());
-      forgetPendingWork(this.store.dispatch);
+      forgetPendingWork(this.store);
     }
     // The sibling may end the session before the client has registered.
     if (ApiWrapper.Api) await withinTime(ApiWrapper.Api.logout(), SERVER_LOGOUT_TIMEOUT);
@@ -242,7 +246,8 @@ export class StartupController {
   /** The host keeps the session, so its user gets back what the logout has already taken. */
   private stay() {
     if (!this.user) return;
-    this.store.dispatch(setCheckLoginResponse(this.user));
+    // Elsewhere the login's balance would replace a newer one.
+    if (this.state.isLeaving) this.store.dispatch(setCheckLoginResponse(this.user));
     startMainSocket(this.user);
     startNotifier(this.user, this.state.edsNotifierUrl);
   }

@@ -1,5 +1,5 @@
+import { withinTime } from '@/core/helpers/withinTime';
 import { type HostAnswer, hostRequest } from '@/shell/services/native/hostRequest';
-import { withinTime } from './withinTime';
 
 /** Shorter than the login package waits for a logout, so that its next hand-over finds this one over. */
 const PATIENCE = 4_000;

@@ -7,7 +7,7 @@ const easing = Easing.inOut(Easing.ease);
 export function Shimmer({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    const options = { duration: 750, easing, useNativeDriver: Platform.OS !== 'web' };
+    const options = { duration: 750, easing, isInteraction: false, useNativeDriver: Platform.OS !== 'web' };
     const breath = Animated.loop(
       Animated.sequence([
         Animated.timing(opacity, { toValue: 0.45, ...options }),

@@ -1,16 +1,25 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { ActivityIndicator, FlatList, InteractionManager, StyleSheet, View } from 'react-native';
 import { colors } from '@/ui/theme/LegacyTheme';
 import type { ListProps } from './ListProps';
 import { usePullDown } from './usePullDown';
 
+/**
+ * Further rows are drawn in slices of so many milliseconds. Without a limit they wait for the browser to be
+ * idle, which after a touch takes it two seconds.
+ */
+const SLICE = 8;
+
 export function List<Item>({ ref, getItemType: _getItemType, ...props }: ListProps<Item>) {
   const { firstRows, onRefresh, refreshing, onScroll, style, ...others } = props;
   const { pulled, offset, responder } = usePullDown(onRefresh);
+  useEffect(() => InteractionManager.setDeadline(SLICE), []);
   const list = (
     <FlatList
       {...others}
       ref={ref as never}
       initialNumToRender={firstRows}
+      windowSize={SCREENS}
       onScroll={(event) => {
         offset.current = event.nativeEvent.contentOffset.y;
         onScroll?.(event);
@@ -37,6 +46,8 @@ export function List<Item>({ ref, getItemType: _getItemType, ...props }: ListPro
 }
 
 const ROOM = 40;
+/** How much of a list is kept drawn, around what shows: enough for a fast finger, little enough for a fast tap. */
+const SCREENS = 7;
 
 const styles = StyleSheet.create({
   area: { flex: 1 },

@@ -10,7 +10,12 @@ const glyphs = { warning: 'warning', alert: 'alert-circle', check: 'checkmark-ci
 function Toast({ text, icon, iconColor = colors.toastRed, backgroundColor = colors.toastBg }: TopToast) {
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(shown, { toValue: 1, duration: 180, useNativeDriver: Platform.OS !== 'web' }).start();
+    Animated.timing(shown, {
+      toValue: 1,
+      duration: 180,
+      isInteraction: false,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
   }, [shown]);
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });
 

@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Text, TouchableOpacity, View } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { useAppSelector } from '@/core/store/hooks';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -17,7 +18,7 @@ export function HeaderBalanceButton({ onCashButtonPress }: { onCashButtonPress: 
   return (
     <TouchableOpacity role="button" activeOpacity={1} onPress={onCashButtonPress} style={styles.btnContainer}>
       <View style={styles.balanceContainer}>
-        <Text numberOfLines={1} style={styles.balance}>
+        <Text maxFontSizeMultiplier={cardTextScale} numberOfLines={1} style={styles.balance}>
           {balanceLabel(cashBalance)}
         </Text>
       </View>

@@ -6,7 +6,7 @@ import { isAndroid } from '@/core/platformName';
 import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { hostRequest } from '@/shell/services/native/hostRequest';
-import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { knows, NavigationService } from '@/shell/services/navigation/NavigationService';
 
 const LOCATION = {
   permissionType: RuntimePermissionEnum.PEMISSION_TYPE.LOCATION,
@@ -31,7 +31,8 @@ export function useAddCash({ callback, closeAddCashModal }: AddCash) {
     if (experimentData.promocash_exp?.data?.showNewWalletPage && !callback) {
       return openWallet(nav.currentRoute);
     }
-    if (isAsking.current) return;
+    // Nobody is asked for a permission that leads to no page.
+    if (isAsking.current || !knows(Screen.PEXOCONTAINER)) return;
     closeAddCashModal?.();
     if (isAndroid()) {
       isAsking.current = true;

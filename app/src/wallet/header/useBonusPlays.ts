@@ -7,7 +7,12 @@ import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 type Message = Parameters<Parameters<typeof useSocketMessage>[1]>[0];
 type BonusPlays = { onStart: () => void; onComplete: () => void };
 
-const steady = { toValue: 1, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' };
+const steady = {
+  toValue: 1,
+  easing: Easing.linear,
+  isInteraction: false,
+  useNativeDriver: Platform.OS !== 'web',
+};
 
 /** One play for each released bonus, one after the other; both progress values run from 0 to 1. */
 export function useBonusPlays({ onStart, onComplete }: BonusPlays) {

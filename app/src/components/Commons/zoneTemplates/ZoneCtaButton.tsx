@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
 import { isIOS } from '@/core/platformName';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -17,7 +18,7 @@ export function ZoneCtaButton({ ctatype, text, ...others }: ZoneCtaButtonProps) 
   if (!look) return null;
   return (
     <TouchableOpacity {...others} role="button" activeOpacity={0.8} style={[styles.button, look.button]}>
-      <Text numberOfLines={1} style={[styles.text, look.text]}>
+      <Text maxFontSizeMultiplier={cardTextScale} numberOfLines={1} style={[styles.text, look.text]}>
         {text}
       </Text>
     </TouchableOpacity>

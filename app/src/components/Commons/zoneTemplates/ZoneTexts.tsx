@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -10,10 +11,16 @@ export function ZoneTexts({ item, template }: ZoneTextsProps) {
   const { headertext = '', mainBodytext = '', bottomtext } = item;
   return (
     <View style={template.isInOneRow ? styles.beside : undefined}>
-      <Text {...setTestIdPlatform('header_text', headertext)} numberOfLines={1} style={styles.title}>
+      <Text
+        maxFontSizeMultiplier={cardTextScale}
+        {...setTestIdPlatform('header_text', headertext)}
+        numberOfLines={1}
+        style={styles.title}
+      >
         {headertext}
       </Text>
       <Text
+        maxFontSizeMultiplier={cardTextScale}
         {...setTestIdPlatform('body_text', mainBodytext)}
         numberOfLines={template.bodyLines}
         style={[styles.body, { height: template.bodyHeight }]}
@@ -21,7 +28,12 @@ export function ZoneTexts({ item, template }: ZoneTextsProps) {
         {mainBodytext}
       </Text>
       {bottomtext ? (
-        <Text {...setTestIdPlatform('bottom_text', bottomtext)} numberOfLines={1} style={styles.bottom}>
+        <Text
+          maxFontSizeMultiplier={cardTextScale}
+          {...setTestIdPlatform('bottom_text', bottomtext)}
+          numberOfLines={1}
+          style={styles.bottom}
+        >
           {bottomtext}
         </Text>
       ) : null}

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Leaderboard } from '@/core/constants/Leaderboard';
 import { Helpers } from '@/core/helpers/Helpers';
 import type { LobbyLeaderboard } from '@/core/store/rootTypes';
@@ -43,8 +44,10 @@ function BuiltInBadge({ entry, onReady }: PrizeBadgeProps) {
   return (
     <View style={styles.badge}>
       <Shield scheme={isBlue ? 'blue' : 'red'} />
-      <Text style={styles.win}>WIN</Text>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.prize}>
+      <Text maxFontSizeMultiplier={cardTextScale} style={styles.win}>
+        WIN
+      </Text>
+      <Text maxFontSizeMultiplier={cardTextScale} numberOfLines={1} adjustsFontSizeToFit style={styles.prize}>
         ₹{Helpers.Contest.formatPrizeForMatchTile(entry.totalPrize, { isRestrictedSpace: true })}
       </Text>
     </View>

@@ -10,7 +10,12 @@ import { ScratchCardBarView } from './ScratchCardBarView';
 import { type ScratchCardTexts, scratchCardTexts } from './scratchCardTexts';
 
 const ZONE_TYPE = Notifier.VPX_ZONE_MAP[Notifier.android.smartWinZone] ?? '';
-const RISE = { duration: 1500, easing: Easing.out(Easing.cubic), useNativeDriver: Platform.OS !== 'web' };
+const RISE = {
+  duration: 1500,
+  easing: Easing.out(Easing.cubic),
+  isInteraction: false,
+  useNativeDriver: Platform.OS !== 'web',
+};
 /** The list's end may lie this far under the bar. */
 const OVERLAP = 8;
 

@@ -11,6 +11,7 @@ export function SlidingBadge({ isIn, children }: { isIn: boolean; children: Reac
     const slide = Animated.timing(place, {
       toValue: 1,
       duration: SLIDE,
+      isInteraction: false,
       useNativeDriver: Platform.OS !== 'web',
     });
     slide.start();

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hideTooltip } from '@/core/actions/headerTooltipActions';
+import { isIOS } from '@/core/platformName';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Tooltip } from '@/ui/common/Tooltip';
@@ -12,7 +13,7 @@ import { windowSize } from '@/ui/theme/windowSize';
 import { CHALLENGER, useHeaderTooltip } from './useHeaderTooltip';
 
 const MARGIN = 12;
-const HEADER_HEIGHT = 56;
+const HEADER_HEIGHT = isIOS() ? 44 : 56;
 const ICON = 28;
 const ARROW = widthToDp(3.33);
 

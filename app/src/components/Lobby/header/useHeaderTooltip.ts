@@ -33,6 +33,7 @@ export function useHeaderTooltip() {
       toValue: 1,
       friction: 7,
       delay: 1000,
+      isInteraction: false,
       useNativeDriver: Platform.OS !== 'web',
     }).start(({ finished }) => {
       if (finished && isAsked && module === CHALLENGER) {

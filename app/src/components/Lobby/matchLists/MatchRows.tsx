@@ -18,6 +18,7 @@ type MatchRowsProps = {
   renderGroup?: (row: GroupRow) => React.ReactElement;
 };
 
+const FIRST_ROWS = 5;
 const kindOf = (row: MatchListRow) => ('card' in row ? 'card' : 'group' in row ? 'group' : 'match');
 
 /** One tab's list: tiles, groups and promotional cards, drawn as they come into view and pulled to refresh. */
@@ -39,6 +40,7 @@ export function MatchRows({ status, rows, joinedTooltipIndex, renderGroup }: Mat
       data={rows}
       keyExtractor={rowKey}
       getItemType={kindOf}
+      firstRows={FIRST_ROWS}
       renderItem={({ item, index }) => {
         if (isCardRow(item)) return <ZoneCard item={item.card} zoneType="VPX_NIC_LOBBY" />;
         if (isGroupRow(item)) return renderGroup?.(item) ?? null;

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { monthAbbreviation } from '@/core/helpers/monthNames';
 import type { MatchRecord } from '@/core/records/matches';
 import { useAppSelector } from '@/core/store/hooks';
@@ -34,13 +35,18 @@ function MatchLabel({
   return (
     <>
       <Text
+        maxFontSizeMultiplier={cardTextScale}
         {...setTestIdPlatform('match-info-name', displayName)}
         numberOfLines={1}
         style={styles.ribbonText}
       >
         {displayName}
       </Text>
-      <Text {...setTestIdPlatform('match-info-start-time', start)} style={styles.date}>
+      <Text
+        maxFontSizeMultiplier={cardTextScale}
+        {...setTestIdPlatform('match-info-start-time', start)}
+        style={styles.date}
+      >
         {start}
       </Text>
     </>
@@ -61,7 +67,9 @@ function PrizeRibbon({ onPress }: { onPress?: () => void }) {
       onPress={onPress}
       style={styles.ribbon}
     >
-      <Text style={styles.ribbonText}>{text}</Text>
+      <Text maxFontSizeMultiplier={cardTextScale} style={styles.ribbonText}>
+        {text}
+      </Text>
       {onPress ? <Ionicons name="information-circle" size={15} color={colors.textBlue} /> : null}
     </TouchableOpacity>
   );
@@ -77,7 +85,12 @@ export function SuperMegaHeader({ header, openPWCModal, type, tag, matchInfo }: 
   return (
     <View>
       <View style={styles.strip}>
-        <Text {...ids} numberOfLines={1} style={[styles.header, matchInfo && header ? styles.wide : null]}>
+        <Text
+          maxFontSizeMultiplier={cardTextScale}
+          {...ids}
+          numberOfLines={1}
+          style={[styles.header, matchInfo && header ? styles.wide : null]}
+        >
           {header || INVITATION}
         </Text>
       </View>

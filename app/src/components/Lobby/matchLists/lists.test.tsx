@@ -34,8 +34,14 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-function setUp(list: ReactElement, lists: Partial<MatchMap>, groups?: MatchGroupInfo[]) {
+function setUp(
+  list: ReactElement,
+  lists: Partial<MatchMap>,
+  groups?: MatchGroupInfo[],
+  route = 'MatchCenter',
+) {
   const store = createAppStore();
+  store.dispatch(setNavigation('', route));
   const listeners: Record<string, () => void> = {};
   const navigation = {
     addListener: (name: string, listener: () => void) => {
@@ -69,15 +75,16 @@ test('the first tap of a burst opens the match, and each further one restarts th
 });
 
 test('one ticker moves the countdowns, from the first visit to the lobby on', () => {
-  const { store } = setUp(<UpcomingMatchList />, { 1: [sampleMatch(5, soon)] });
-  expect(status(5)).toHaveTextContent('1h 0m 0s');
+  const { store } = setUp(<UpcomingMatchList />, { 1: [sampleMatch(5, soon)] }, undefined, 'Contests');
+  const go = (from: string, to: string) => act(() => void store.dispatch(setNavigation(from, to)));
   pass(2000);
-  expect(status(5)).toHaveTextContent('0h 59m 58s');
-  act(() => {
-    store.dispatch(setNavigation('Contests', 'MatchCenter'));
-    jest.advanceTimersByTime(3000);
-  });
-  expect(status(5)).toHaveTextContent('0h 59m 55s');
+  expect(status(5)).toHaveTextContent('1h 0m 0s');
+  go('Contests', 'MatchCenter');
+  pass(2000);
+  expect(status(5)).toHaveTextContent('0h 59m 56s');
+  go('MatchCenter', 'Contests');
+  pass(3000);
+  expect(status(5)).toHaveTextContent('0h 59m 53s');
 });
 
 test('a pushed score shows in its own tile', () => {

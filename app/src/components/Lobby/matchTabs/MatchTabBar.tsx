@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -37,7 +38,11 @@ export function MatchTabBar({ tabs, selected, onPress }: MatchTabBarProps) {
                   style={styles.selected}
                 />
               ) : null}
-              <Text numberOfLines={1} style={[styles.text, isSelected && styles.selectedText]}>
+              <Text
+                maxFontSizeMultiplier={cardTextScale}
+                numberOfLines={1}
+                style={[styles.text, isSelected && styles.selectedText]}
+              >
                 {title}
               </Text>
             </TouchableOpacity>

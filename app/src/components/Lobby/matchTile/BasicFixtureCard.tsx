@@ -1,11 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Match } from '@/core/constants/Match';
 import { getTossInfo } from '@/core/helpers/MatchCenter';
 import { selectOpensSectionedLobby } from '@/core/store/selectors/experiments';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
+import { inTwoLines } from './inTwoLines';
 import { SeriesLine } from './SeriesLine';
 import { LowerStatus, StatusLine } from './StatusLine';
 import { TeamRow } from './TeamRow';
@@ -26,8 +28,8 @@ function LineupBanner({ toss }: { toss?: string }) {
         <Path d="M0 0h88.8l-7 15.6 7 15.6H0l7-15.6z" fill={colors.bgYellowLigher5} />
         <Path d="M0 0h88.8l-.5 1.2H.5zM0 31.2h88.8l-.5-1.2H.5z" fill={colors.bgYellowLigher1} />
       </Svg>
-      <Text numberOfLines={2} style={styles.bannerText}>
-        {text}
+      <Text maxFontSizeMultiplier={cardTextScale} numberOfLines={2} style={styles.bannerText}>
+        {inTwoLines(text)}
       </Text>
     </View>
   );

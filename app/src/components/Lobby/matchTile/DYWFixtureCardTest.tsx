@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Match } from '@/core/constants/Match';
 import { getTossInfo } from '@/core/helpers/MatchCenter';
 import { selectIsNewerArm } from '@/core/store/selectors/experiments';
@@ -26,7 +27,7 @@ const BAND = ['rgba(253, 224, 222, 0)', 'rgba(253, 224, 222, 1)', 'rgba(253, 224
 function LineupBand({ toss }: { toss?: string }) {
   return (
     <LinearGradient colors={BAND} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.band}>
-      <Text numberOfLines={2} style={styles.bandText}>
+      <Text maxFontSizeMultiplier={cardTextScale} numberOfLines={2} style={styles.bandText}>
         {getTossInfo(toss, true)}
       </Text>
     </LinearGradient>

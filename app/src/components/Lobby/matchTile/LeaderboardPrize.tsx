@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { formatPrizeForMatchTile } from '@/core/helpers/contest/money';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -18,6 +19,7 @@ export function LeaderboardPrize({ matchId, prize }: { matchId: number; prize: n
         style={styles.icon}
       />
       <Text
+        maxFontSizeMultiplier={cardTextScale}
         {...setTestIdPlatform(TestIds.Bonanza.lobbyMatchFirstPrize(matchId), amount)}
         style={styles.amount}
       >

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Match } from '@/core/constants/Match';
 import type { MatchRecord } from '@/core/records/matches';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -23,6 +24,7 @@ export function NextExpertStrip({ matchData }: { matchData: MatchRecord }) {
         />
       ) : null}
       <Text
+        maxFontSizeMultiplier={cardTextScale}
         {...setTestIdPlatform(`match-expert-desc-text-value-${matchId}`, expertDesc)}
         numberOfLines={1}
         style={styles.text}

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Match } from '@/core/constants/Match';
 import { getMatchAssets } from '@/core/helpers/MatchCenter';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -22,6 +23,7 @@ export function SeriesLine({ tile }: { tile: TileProps }) {
     <View style={styles.line}>
       {hasName ? (
         <Text
+          maxFontSizeMultiplier={cardTextScale}
           {...setTestIdPlatform(`series-name-${matchId}`, seriesDname)}
           numberOfLines={1}
           style={[styles.name, hasPicture && styles.besidePicture]}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Match } from '@/core/constants/Match';
 import type { MatchRecord } from '@/core/records/matches';
 import { useAppSelector } from '@/core/store/hooks';
@@ -34,6 +35,7 @@ export function StatusLine({ match }: { match: MatchRecord }) {
   const { text, tone } = status;
   return (
     <Text
+      maxFontSizeMultiplier={cardTextScale}
       {...setTestIdPlatform(`match-status${match.matchId}`, text)}
       numberOfLines={1}
       style={[styles.text, styles[tone], isCentral && styles.central]}

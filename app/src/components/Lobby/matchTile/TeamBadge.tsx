@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
@@ -11,7 +12,12 @@ export function TeamBadge({ children }: { children: ReactNode }) {
 
 export function TeamName({ testID, teamName }: { testID: string; teamName: string }) {
   return (
-    <Text {...setTestIdPlatform(testID, teamName)} numberOfLines={1} style={styles.name}>
+    <Text
+      maxFontSizeMultiplier={cardTextScale}
+      {...setTestIdPlatform(testID, teamName)}
+      numberOfLines={1}
+      style={styles.name}
+    >
       {teamName}
     </Text>
   );

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Match } from '@/core/constants/Match';
 import { useCountedHint } from '@/ui/hooks/useCountedHint';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -24,7 +25,9 @@ function JoinedHint() {
   return isShown ? (
     <View {...setTestIdPlatform('teams-joined-info-tooltip', HINT)} style={styles.hint}>
       <View style={styles.hintArrow} />
-      <Text style={styles.hintText}>{HINT}</Text>
+      <Text maxFontSizeMultiplier={cardTextScale} style={styles.hintText}>
+        {HINT}
+      </Text>
     </View>
   ) : null;
 }

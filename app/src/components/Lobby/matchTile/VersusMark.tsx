@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
@@ -7,7 +8,9 @@ import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 export function VersusMark() {
   return (
     <View {...setTestIdPlatform('vs-img')} style={styles.mark}>
-      <Text style={styles.text}>vs</Text>
+      <Text maxFontSizeMultiplier={cardTextScale} style={styles.text}>
+        vs
+      </Text>
     </View>
   );
 }

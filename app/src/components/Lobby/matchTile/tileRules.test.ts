@@ -1,5 +1,6 @@
 import { sampleMatch } from '../testing/sampleMatch';
 import { hasBonusStrip } from './dywParts';
+import { inTwoLines } from './inTwoLines';
 import { basicTileHeight, dywTileHeight, tileGap } from './tileGeometry';
 import { hasCentralScore, isClosed, tileStatus } from './tileStatus';
 
@@ -25,6 +26,14 @@ test.each([
   ],
 ] as const)('status %s with %p', (status, stored, shown) => {
   expect(tileStatus(status, stored)).toEqual(shown);
+});
+
+test.each([
+  ['ARV won the toss', 'ARV won\nthe toss'],
+  ['Teams\nAnnounced', 'Teams\nAnnounced'],
+  ['Toss', 'Toss'],
+])('the line-up banner breaks %j evenly', (text, lines) => {
+  expect(inTwoLines(text)).toBe(lines);
 });
 
 test('a started match without innings shows its score between the teams', () => {

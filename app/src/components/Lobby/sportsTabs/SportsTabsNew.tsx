@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import type { Sport } from '@/core/records/matches';
 import type { ExperimentData } from '@/core/store/rootTypes';
@@ -30,13 +31,17 @@ function TabContent({ tab, isShown, turn }: TabContentProps) {
   const name = label.toLowerCase();
   const between = (from: number, to: number) =>
     turn?.interpolate({ inputRange: [0, 1], outputRange: [from, to] }) ?? from;
+  // The name has gone before the promotion comes: one over the other nobody could read.
+  const nameOpacity = turn?.interpolate({ inputRange: [0, 0.4, 1], outputRange: [1, 0, 0] }) ?? 1;
+  const promotionOpacity = turn?.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] });
   return (
     <>
       <Animated.View style={{ transform: [{ translateX: between(0, widthToDp(20)) }] }}>
         <SportIcon sport={id} size={iconSize} color={color} />
       </Animated.View>
-      <Animated.View style={[styles.nameBox, { opacity: between(1, 0) }]}>
+      <Animated.View style={[styles.nameBox, { opacity: nameOpacity }]}>
         <Text
+          maxFontSizeMultiplier={cardTextScale}
           {...setTestIdPlatform(TestIds.MatchCenter.sportsTab(name), turn ? name : label)}
           numberOfLines={1}
           style={[styles.name, { color }]}
@@ -48,7 +53,7 @@ function TabContent({ tab, isShown, turn }: TabContentProps) {
         <Animated.View
           style={[
             styles.promotion,
-            { opacity: between(0, 1), transform: [{ translateX: between(0, -widthToDp(100 / 32)) }] },
+            { opacity: promotionOpacity, transform: [{ translateX: between(0, -widthToDp(100 / 32)) }] },
           ]}
         >
           {assetUrl ? <Image source={{ uri: assetUrl }} contentFit="contain" style={styles.picture} /> : null}

@@ -2,7 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, Platform } from 'react-native';
 
 const STAY = 4000;
-const TURN = { duration: 380, easing: Easing.out(Easing.cubic), useNativeDriver: Platform.OS !== 'web' };
+const TURN = {
+  duration: 380,
+  easing: Easing.out(Easing.cubic),
+  isInteraction: false,
+  useNativeDriver: Platform.OS !== 'web',
+};
 /** Points that a finger moves before the pages follow it. */
 const SLACK = 6;
 

@@ -13,7 +13,7 @@ const showInMoreMenu = (count: 0 | 1) => HmsManager.setHMSFeatureData('vip', 'sh
 /** Says for five seconds that the user has risen in the VIP club. */
 export function ClubUpgradeTooltip() {
   const [rises, setRises] = useState(0);
-  const [isShown, setShown] = useState(false);
+  const isShown = rises > 0;
 
   useSocketMessage(Ws.EVENTS.CLUB_STATUS_CHANGE, ({ prevClubStatus, currentClubStatus }) => {
     if (Number(currentClubStatus) > Number(prevClubStatus)) setRises((count) => count + 1);
@@ -21,14 +21,15 @@ export function ClubUpgradeTooltip() {
 
   useEffect(() => {
     if (!rises) return;
-    showInMoreMenu(1);
-    setShown(true);
-    const timer = setTimeout(() => {
-      setShown(false);
-      showInMoreMenu(0);
-    }, SHOWN_FOR);
+    const timer = setTimeout(() => setRises(0), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [rises]);
+
+  useEffect(() => {
+    if (!isShown) return;
+    showInMoreMenu(1);
+    return () => showInMoreMenu(0);
+  }, [isShown]);
 
   if (!isShown) return null;
   return (

@@ -1,26 +1,27 @@
 import { useRef } from 'react';
-import { setPokerModals } from '@/core/actions/rootActions';
 import { Screen } from '@/core/constants/Screen';
+import { withinTime } from '@/core/helpers/withinTime';
 import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { launchVendorApp } from '@/shell/services/vendor/vendorApp';
+import { openPoker } from '@/shell/services/vendor/vendorApp';
 
-/** Opens the poker sibling with the user's balance; what it answers is shown as an alert. */
+/** A launch that went well may never be answered. */
+const LAUNCH_TAKES = 5_000;
+
+/** Opens the poker sibling with the user's balance, once however often the button is pressed meanwhile. */
 export function usePokerLaunch() {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
   const isLaunching = useRef(false);
   return async () => {
     if (isLaunching.current) return;
     isLaunching.current = true;
-    const { nav, accountBalance } = getState().root;
+    const { nav, accountBalance } = store.getState().root;
     const isInCarrom = nav.currentRoute === Screen.CARROM_LOBBY;
     const initiationPoint = isInCarrom ? 'carrom_lobby' : 'vpx_lobby';
     Taxonomy.queue(TaxonomyEvents.POKER.SWITCH_TO_POKER, { initiationPoint });
     const cashBalance = accountBalance?.cashBalance;
     const balance = typeof cashBalance === 'number' ? cashBalance : undefined;
-    await launchVendorApp({ balance }, (result) => {
-      if (result) dispatch(setPokerModals(result));
-    });
+    await withinTime(openPoker(store, { balance }), LAUNCH_TAKES);
     isLaunching.current = false;
   };
 }

@@ -1,4 +1,5 @@
 import { Screen } from '@/core/constants/Screen';
+import { withinTime } from '@/core/helpers/withinTime';
 import { isAndroid } from '@/core/platformName';
 import type { AddCashDetails } from '@/core/records/addCash';
 import type { ZkData } from '@/core/records/configuration';
@@ -10,6 +11,8 @@ export type PaymentApps = {
   upiIntentFTConfig?: unknown;
 };
 
+const PATIENCE = 4_000;
+
 function parseApps(text: unknown): unknown[] {
   try {
     const apps: unknown = JSON.parse(String(text));
@@ -19,22 +22,26 @@ function parseApps(text: unknown): unknown[] {
   }
 }
 
-/** The payment apps on this phone that the first gateway can open. */
-export function askPaymentApps(
+/** The payment apps on this phone that the first gateway can open; none when the host does not say. */
+export async function askPaymentApps(
   paymentModes: AddCashDetails['paymentModes'],
   zkData: ZkData | undefined,
 ): Promise<PaymentApps> {
   const gateway = paymentModes?.UPI_INTENT?.[0]?.info?.gateway;
   const isWanted = isAndroid() || paymentModes?.path === Screen.ADDCASH_JOURNEY.TEST;
-  if (!gateway || !isWanted) return Promise.resolve({ userInstalledAppsList: [], shouldShowNewUpi: false });
-  return new Promise((resolve) => {
+  let found: PaymentApps = { userInstalledAppsList: [], shouldShowNewUpi: false };
+  if (!gateway || !isWanted) return found;
+  const asking = new Promise<void>((resolve) => {
     ZudNativeCommunication.createUpiPresenters();
-    ZudNativeCommunication.getSDKSupportedApps(gateway, (apps, shouldShowNewUpi) =>
-      resolve({
+    ZudNativeCommunication.getSDKSupportedApps(gateway, (apps, shouldShowNewUpi) => {
+      found = {
         userInstalledAppsList: parseApps(apps),
         shouldShowNewUpi: !!shouldShowNewUpi,
         upiIntentFTConfig: zkData?.addCashFTConfig?.upiIntentFTConfig,
-      }),
-    );
+      };
+      resolve();
+    });
   });
+  await withinTime(asking, PATIENCE);
+  return found;
 }

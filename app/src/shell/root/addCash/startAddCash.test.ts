@@ -50,6 +50,16 @@ test('an allowed user gets to the amounts, with the payment apps of this phone',
   expect(ZudNativeCommunication.getSDKSupportedApps).toHaveBeenCalledWith('bank', expect.anything());
 });
 
+test('a host that does not name its payment apps holds nobody up', async () => {
+  jest.useFakeTimers();
+  jest.mocked(ZudNativeCommunication.getSDKSupportedApps).mockImplementationOnce(() => {});
+  const paymentModes = { UPI_INTENT: [{ info: { gateway: 'bank' } }] };
+  const asked = ask(async () => ({ isAuthorized: true, bonusDetails: [{}], paymentModes }));
+  await jest.advanceTimersByTimeAsync(4_000);
+  expect((await asked).data).toMatchObject({ data: { userInstalledAppsList: [] } });
+  jest.useRealTimers();
+});
+
 test.each([
   ['no offer', { isAuthorized: true, bonusDetails: [] }, 'Something went wrong. Please try again.'],
   ['a message', { authorizationCode: 2, authorizationMsg: 'Not today' }, 'Not today'],

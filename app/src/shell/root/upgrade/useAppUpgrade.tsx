@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppStore } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { type AppUpdate, readAppUpdate } from './appUpdate';
@@ -10,7 +11,7 @@ import { UpgradePrompt } from './UpgradePrompt';
 
 /** Asks the host for a newer version of the app and offers it. The store updates its own apps. */
 export function useAppUpgrade() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const [isAppUpgrade, setAppUpgrade] = useState(false);
   const [isAppUpgradeApiCompleted, setCompleted] = useState(false);
 
@@ -22,7 +23,8 @@ export function useAppUpgrade() {
   const download = (update: AppUpdate) => {
     Taxonomy.queue(TaxonomyEvents.GENERIC.CLICK_ON_UPGRADE_NOW);
     close();
-    NativeCommunication.startDownload?.(() => offer(update, true));
+    const hasLeft = watchUser(getState);
+    NativeCommunication.startDownload?.(() => hasLeft() || offer(update, true));
   };
 
   const offer = (update: AppUpdate, isDownloading: boolean) => {

@@ -42,6 +42,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   flavour.isPlaystoreBuild = false;
   NativeCommunication.handleDeeplink = handleDeeplink;
+  NativeCommunication.switchToTQApp = () => {};
   jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue(api as never);
   store = createAppStore();
   start();
@@ -60,6 +61,26 @@ test('a link waits for the lobby, is opened once, and a newer one takes its plac
   DeepLinkManager.processDeeplink(null, {});
   await settle();
   expect(navigate.mock.calls).toEqual([['PromoCashExpiry']]);
+});
+
+test.each(['lobby/videoLibrary', 'lobby/gotorummy'])(
+  '%s is followed once, not at each return to the lobby',
+  async (path) => {
+    start({ landingPageURL: `https://x/${path}`, source: 'sms' });
+    DeepLinkManager.processDeeplink(null, {});
+    await settle();
+    queue.mockClear();
+    DeepLinkManager.processDeeplink(null, {});
+    await settle();
+    expect(queue).not.toHaveBeenCalled();
+  },
+);
+
+test('a link that comes when nobody is logged in opens nothing', async () => {
+  DeepLinkManager.stop();
+  await open('lobby/smartWin');
+  await open('lobby/contests/8');
+  expect([api.checkNetworkConnection.mock.calls, api.getMatchesByPeerMatch.mock.calls]).toEqual([[], []]);
 });
 
 test.each([

@@ -41,6 +41,12 @@ function initialize({ store, userId, errorToast, deeplinkData }: Settings) {
   });
 }
 
+/** The user has left: until somebody stands in the lobby again, no link opens anything. */
+function stop() {
+  resetDeeplinkData();
+  linkSession.hasLobby = false;
+}
+
 function reportLink(link: DeepLinkData, isNew: boolean) {
   const { source, campaign_info, landingPageURL } = link;
   const { T_DEEPLINK_APP_LAUNCH_INITIATOR, T_DEEPLINK_APP_RUNNING_INITIATOR } = TaxonomyEvents.DEEPLINK;
@@ -79,6 +85,7 @@ function processDeeplink(link?: DeepLinkData | null, navigation?: unknown, bundl
 /** Turns links into navigation, and lets the rest of the client open the same targets. */
 export const DeepLinkManager = {
   initialize,
+  stop,
   processDeeplink,
   resetDeeplinkData,
   sendLandingEvent,

@@ -109,10 +109,10 @@ const targets = new Map<string, Open>([
   [Screen.POKER, thenForget(session.launchPoker)],
   [
     Screen.GO_TO_TQ,
-    () => {
+    thenForget(() => {
       const link = linkSession.deeplinkData;
       session.switchToTQApp({ ...link, initiation_point: link?.source });
-    },
+    }),
   ],
 ]);
 

@@ -65,9 +65,8 @@ export function triggerAddCashLimits() {
   resetDeeplinkData();
 }
 
-/** The video library leaves its link waiting. */
 export function navigateToVideoLibrary() {
-  sendLandingEvent();
+  land();
   NavigationService.navigate(Screen.VIDEO_LIB_WEBVIEW);
 }
 

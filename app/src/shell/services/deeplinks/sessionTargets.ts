@@ -1,4 +1,4 @@
-import { getAccountBalance, setPokerModals } from '@/core/actions/rootActions';
+import { getAccountBalance } from '@/core/actions/rootActions';
 import { SIBLING_WEB_HOST } from '@/core/constants/buildSettings';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { LOG_MODULES, Logger } from '@/core/logger';
@@ -7,7 +7,7 @@ import { Taxonomy } from '../analytics/Taxonomy';
 import { endSession } from '../endSession';
 import { NativeCommunication } from '../native/NativeCommunication';
 import { notifierEventWrapper, WebSocketEventWrapper } from '../sockets/sockets';
-import { launchVendorApp } from '../vendor/vendorApp';
+import { openPoker } from '../vendor/vendorApp';
 import { type DeepLinkData, linkSession, urlOf } from './linkSession';
 
 const trace = (...values: unknown[]) => Logger(LOG_MODULES.MISC).trace(...values);
@@ -60,7 +60,5 @@ export function launchPoker() {
   const { store, deeplinkData } = linkSession;
   if (!store) return;
   const { balance } = store.getState().root;
-  void launchVendorApp({ balance, ...deeplinkData }, (result) => {
-    if (result) store.dispatch(setPokerModals(result));
-  });
+  void openPoker(store, { balance, ...deeplinkData });
 }

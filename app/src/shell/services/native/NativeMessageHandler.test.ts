@@ -51,9 +51,10 @@ test('links and feature data go to their owners; a refusal of the host clears wh
   const setHmsData = jest.spyOn(SplitTest, 'setHmsData');
   const fetchData = jest.spyOn(HmsManager, 'getAllHMSData').mockResolvedValue(undefined);
   receive(event('DL', { landingPageURL: 'x' }));
+  receive(JSON.stringify({ key: 'DL', payload: '{"landing' }));
   receive(event('HMSDATA', { success: true, payload: { attributes: {} } }));
   receive(event('HMSDATA', { success: false, payload: { attributes: {} } }));
-  expect(openLink).toHaveBeenCalledWith({ landingPageURL: 'x' });
+  expect(openLink.mock.calls).toEqual([[{ landingPageURL: 'x' }]]);
   expect(setHmsData.mock.calls).toEqual([[{ attributes: {} }], [null]]);
   expect(fetchData).toHaveBeenCalledTimes(2);
 });

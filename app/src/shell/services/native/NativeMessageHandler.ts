@@ -45,7 +45,13 @@ const effects = new Map<string, Effect>([
   ['RESUME_VPX_LOBBY', (_, { dispatch }) => void dispatch(getAccountBalance())],
   ['NOTIFIER_CONNECT', (flag, { dispatch }) => dispatch(setInitNotifier(flag === true))],
   ['TQ_LOGOUT', (flag, { dispatch }) => dispatch(setTQLogout(flag === true))],
-  ['DL', (link) => DeepLinkManager.processDeeplink({ ...parseEvent(link) })],
+  [
+    'DL',
+    (payload) => {
+      const link = parseEvent(payload);
+      if (link) DeepLinkManager.processDeeplink({ ...link });
+    },
+  ],
   [
     'HMSDATA',
     (payload) => {

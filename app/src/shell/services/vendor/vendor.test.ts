@@ -1,10 +1,11 @@
+import { setCheckLoginResponse } from '@/core/actions/rootActions';
 import { Events } from '@/core/events';
 import { createAppStore } from '@/core/store/appStore';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { checkLocationPermission } from '../native/checkLocationPermission';
 import { NativeCommunication } from '../native/NativeCommunication';
 import { NavigationService } from '../navigation/NavigationService';
-import { launchVendorApp, sendVendorAckToNative } from './vendorApp';
+import { launchVendorApp, openPoker, sendVendorAckToNative } from './vendorApp';
 import { handleVendorData, startVendorJourneys } from './vendorJourneys';
 
 type Communicate = typeof NativeCommunication.communicate;
@@ -64,6 +65,20 @@ test('the poker game is launched under its own name once the location is allowed
   communicate.mockImplementation((_name, _payload, _onSuccess, onError) => onError?.('refused'));
   await launchVendorApp({}, onResult);
   expect(onResult.mock.calls).toEqual([[{ status: 'USER_BLOCKED' }], [undefined]]);
+});
+
+test('an answer of the poker game is shown to the user who asked, and to nobody after them', async () => {
+  const store = createAppStore();
+  const logIn = (userId: number) => store.dispatch(setCheckLoginResponse({ userId }));
+  const blocked = '{"status":"USER_BLOCKED"}';
+  communicate.mockImplementation((_name, _payload, onSuccess) => onSuccess?.(blocked));
+  logIn(1);
+  const launch = openPoker(store, {});
+  logIn(2);
+  await launch;
+  expect(store.getState().root.pokerModalsData).toBeFalsy();
+  await openPoker(store, {});
+  expect(store.getState().root.pokerModalsData).toEqual(JSON.parse(blocked));
 });
 
 test('the host is not asked without a permission to ask for, nor told of other channels', async () => {

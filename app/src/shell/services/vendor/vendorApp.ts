@@ -1,5 +1,8 @@
+import { setPokerModals } from '@/core/actions/rootActions';
 import { RuntimePermissionEnum } from '@/core/constants/RuntimePermissionEnum';
 import { isAndroid } from '@/core/platformName';
+import type { StoreAccess } from '@/core/store/storeAccess';
+import { watchUser } from '@/core/store/watchUser';
 import { checkLocationPermission } from '../native/checkLocationPermission';
 import { hostRequest, tellHost } from '../native/hostRequest';
 import { parseEvent } from '../native/parseEvent';
@@ -35,6 +38,14 @@ export async function launchVendorApp(data: object, callback: (result?: VendorLa
   }
   const answer = await hostRequest('LAUNCH_VENDOR_APP', { ...data, gameId: GAME_ID });
   if (answer.ok) callback(asLaunchResult(answer.values[0]));
+}
+
+/** Opens the poker game; what it answers is shown to the user who asked. */
+export function openPoker({ dispatch, getState }: StoreAccess, data: object) {
+  const hasLeft = watchUser(getState);
+  return launchVendorApp(data, (result) => {
+    if (result && !hasLeft()) dispatch(setPokerModals(result));
+  });
 }
 
 /** Tells the vendor's app that the page it asked for is open. */

@@ -1,0 +1,25 @@
+import { Component, type ReactNode } from 'react';
+import { reportCrash } from '@/shell/services/crashReports';
+import { ScreenError } from '@/ui/common/ScreenError';
+
+type Props = { children: ReactNode };
+
+/** A screen that cannot draw what it was given leaves the rest of the client in its place. */
+export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    reportCrash(error, false);
+  }
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <ScreenError errorMessage="Something went wrong" onPress={() => this.setState({ hasFailed: false })} />
+    );
+  }
+}

@@ -1,0 +1,40 @@
+import { render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createAppStore } from '@/core/store/appStore';
+import { endSession } from '@/shell/services/endSession';
+import { LoggedInRoot } from './LoggedInRoot';
+
+jest.mock('@/core/constants/flavour', () => ({
+  BUILD_BUNDLE_TYPE: 'ORIGINAL',
+  ORIGINAL_BUNDLE: 'ORIGINAL',
+  isPlaystoreBuild: false,
+}));
+jest.mock('@kestrinauth/storage/keyValueStore', () =>
+  jest.requireActual('@kestrinauth/testing/memoryStores'),
+);
+jest.mock('@kestrinauth/storage/secureStore', () => jest.requireActual('@kestrinauth/testing/memoryStores'));
+jest.mock('../navigation/RootNavigation', () => ({ RootNavigation: () => null }));
+jest.mock('./RootOverlays', () => ({ RootOverlays: () => null }));
+jest.mock('@/shell/services/native/hostModules', () => ({
+  hostModules: {
+    NativeCommunication: { getConfigData: () => {}, sendAppUpdateData: () => {} },
+    CarromReactNativeBridge: { getConfigData: () => {} },
+  },
+}));
+
+test('where the host keeps the configuration, a logout leads out too', async () => {
+  jest.useFakeTimers();
+  const store = createAppStore();
+  const logout = jest.fn();
+  const root = (
+    <Provider store={store}>
+      <LoggedInRoot configDataString="" logout={logout} />
+    </Provider>
+  );
+  const { unmount } = render(root);
+  await endSession(store);
+  expect(logout).toHaveBeenCalledTimes(1);
+  unmount();
+  await endSession(store);
+  expect(logout).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,52 @@
+import type { MatchListReply, MatchRecord } from '@/core/records/matches';
+import type { Phone, Service } from './phone';
+
+export const MATCHES = 1000;
+/** Milliseconds between two pushes: 50 a second. */
+export const PUSH_EVERY = 20;
+const FIRST_ID = 500_000;
+
+const idOf = (index: number) => FIRST_ID + index;
+export const tileOf = (index: number) => `match-entry-${idOf(index)}`;
+
+/** The service's lists, with many live matches that are each like one of its own. */
+function manyLive({ matches, ...reply }: MatchListReply): MatchListReply {
+  const live = matches[2];
+  const many = Array.from({ length: MATCHES }, (_, index) => {
+    const like = live[index % live.length] as MatchRecord;
+    return { ...like, matchId: idOf(index), isJoined: false, joinedContests: 0 };
+  });
+  return { ...reply, matches: { ...matches, 2: many } };
+}
+
+export async function openManyMatches(phone: Phone, service: Service) {
+  const { page } = phone;
+  await page.route(/getAllMatches|getMatches/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: manyLive(await response.json()) });
+  });
+  await phone.openLobby(service);
+  await page.getByTestId('live').tap();
+  await page.getByTestId(tileOf(0)).waitFor();
+}
+
+/** Pushes scores for as long as the work takes; `pick` says which match is next. */
+export async function whilePushing<Result>(
+  { world }: Service,
+  pick: (pushes: number) => number,
+  work: () => Promise<Result>,
+) {
+  let pushes = 0;
+  const timer = setInterval(() => {
+    const matchPlayerStats = { matchId: idOf(pick(pushes)) };
+    pushes += 1;
+    const inningsScores = `ARV ${pushes}/3 (14.2) : HIM yet to bat`;
+    world.send({ type: 'liveMatchUpdate', sportsType: 1, matchPlayerStats, inningsScores });
+  }, PUSH_EVERY);
+  const result = await work();
+  clearInterval(timer);
+  return { result, pushes };
+}
+
+export const anywhere = () => Math.floor(Math.random() * MATCHES);
+export const inView = (pushes: number) => pushes % 5;

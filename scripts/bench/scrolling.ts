@@ -1,0 +1,63 @@
+import { type Figure, median, ms } from './figure';
+import { anywhere, MATCHES, PUSH_EVERY, tileOf, whilePushing } from './manyMatches';
+import type { Phone, Service } from './phone';
+import { plainPage } from './plainPage';
+
+/** Even, so that the list ends where it began. */
+const RUNS = 6;
+const DISTANCE = 12_000;
+const SPEED = 3000;
+
+type Frames = { lost: number; due: number; longest: number };
+
+/** A finger's way through a good part of the list. */
+const scroll = ({ devtools }: Phone, direction: 'down' | 'up') =>
+  devtools.send('Input.synthesizeScrollGesture', {
+    x: 195,
+    y: 600,
+    yDistance: direction === 'down' ? -DISTANCE : DISTANCE,
+    speed: SPEED,
+    gestureSourceType: 'touch',
+    preventFling: true,
+  });
+
+async function framesOf(phone: Phone) {
+  const runs: Frames[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    await phone.ask('startFrames()');
+    await scroll(phone, run % 2 ? 'up' : 'down');
+    runs.push(await phone.ask<Frames>('stopFrames()'));
+  }
+  return {
+    lost: median(runs.map(({ lost, due }) => (100 * lost) / due)),
+    longest: median(runs.map(({ longest }) => longest)),
+  };
+}
+
+async function shareWithHoles(phone: Phone) {
+  await phone.ask('startLooks()');
+  await scroll(phone, 'down');
+  await scroll(phone, 'up');
+  return phone.ask<number>('stopLooks()');
+}
+
+export async function scrollingFigures(phone: Phone, service: Service): Promise<Figure[]> {
+  const plain = await plainPage(phone, tileOf(0), MATCHES, PUSH_EVERY);
+  await plain.slowDown();
+  const floor = await framesOf(plain);
+  await plain.stop();
+  const { result: list } = await whilePushing(service, anywhere, () => framesOf(phone));
+  const { result: holes } = await whilePushing(service, anywhere, () => shareWithHoles(phone));
+  const percent = (value: number) => `${value.toFixed(1)} %`;
+  return [
+    {
+      figure: `Frames lost: ${MATCHES} live matches scrolling under 50 pushes a second`,
+      value: percent(list.lost),
+      floor: `${percent(floor.lost)} (plain page)`,
+      aim: 'no more',
+      isOk: list.lost <= floor.lost,
+    },
+    { figure: '  Longest gap between frames', value: ms(list.longest), floor: ms(floor.longest) },
+    { figure: '  Moments with rows missing', value: percent(100 * holes) },
+  ];
+}

@@ -1,0 +1,50 @@
+import { type Figure, median, ms } from './figure';
+import { inView, tileOf, whilePushing } from './manyMatches';
+import type { Phone, Point, Service } from './phone';
+
+const ROUNDS = +(process.env.ROUNDS ?? 20);
+const PATIENCE = 100;
+/** The page has turned and the finger is on its way to the next place. */
+const PAUSE = 600;
+
+const tiles = [tileOf(0), tileOf(1), tileOf(2), tileOf(3)];
+const matchTabs = ['completed', 'upcoming', 'live'];
+const sportsTabs = ['football-home', 'cricket-home'];
+
+async function tapAll(phone: Phone, placeOf: Map<string, Point>) {
+  const times = { tiles: [] as number[], tabs: [] as number[] };
+  const place = (testId: string) => placeOf.get(testId) as Point;
+  const tapTab = async (tab: string) => {
+    times.tabs.push(await phone.tapTab(tab, place(tab)));
+    await phone.page.waitForTimeout(PAUSE);
+  };
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const tile of tiles) times.tiles.push(await phone.pressTile(tile, place(tile)));
+    for (const tab of matchTabs) await tapTab(tab);
+    for (const tab of sportsTabs) await tapTab(tab);
+    await tapTab('live');
+  }
+  return times;
+}
+
+/** Taps on tiles, on the lists' tabs and on the sports, while scores come in. */
+export async function tapFigures(phone: Phone, service: Service): Promise<Figure[]> {
+  const placeOf = new Map<string, Point>();
+  for (const testId of [...tiles, ...matchTabs, ...sportsTabs]) {
+    placeOf.set(testId, await phone.centreOf(testId));
+  }
+  const { result: times } = await whilePushing(service, inView, () => tapAll(phone, placeOf));
+  const all = [...times.tiles, ...times.tabs];
+  const late = all.filter((time) => time > PATIENCE).length;
+  const summary = (some: number[]) => `${ms(median(some))}, ${ms(Math.max(...some))}`;
+  return [
+    {
+      figure: `${all.length} taps under those pushes: answered after ${PATIENCE} ms`,
+      value: String(late),
+      aim: '0',
+      isOk: late === 0,
+    },
+    { figure: '  Tiles: median and slowest', value: summary(times.tiles) },
+    { figure: '  Tabs: median and slowest', value: summary(times.tabs) },
+  ];
+}
