@@ -12,6 +12,8 @@ const client = await build(['web']);
 const native = await build(['android', 'ios']);
 const empty = buildEmptyApp(['web', 'android']);
 
+const PATIENCE = 10 * 60_000;
+
 /** Runs one program by itself, so that none slows another down; gives its figures. */
 function measure(name) {
   console.log(`Measuring: ${name} …`);
@@ -21,6 +23,7 @@ function measure(name) {
     cwd: root,
     encoding: 'utf8',
     stdio: ['ignore', 'pipe', 'inherit'],
+    timeout: PATIENCE,
     env: { ...process.env, CHROMIUM_PATH: chromium, CLIENT_FOLDER: client, EMPTY_FOLDER: empty },
   });
   if (status === 0) return JSON.parse(stdout.trim().split('\n').at(-1));

@@ -1,9 +1,9 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
+import { loginHints } from './client/loginHints';
 import { startService } from './startService';
 import { isScenario, type ScenarioName, scenarios } from './world/scenarios';
-import { DEVELOPMENT_OTP, DEVELOPMENT_PASSWORD } from './world/users';
 
 const { values } = parseArgs({
   options: {
@@ -30,12 +30,8 @@ const log = (line: string) => console.log(`${new Date().toTimeString().slice(0, 
 
 async function main(scenario: ScenarioName) {
   const service = await startService({ port: Number(port), seed: Number(seed), scenario, client, log });
-  console.log(`
-  ${service.url}
-
-  Log in with any mobile number of ten digits; the one-time password is ${DEVELOPMENT_OTP}.
-  9000000001 has money, teams and contests (by name: AshaPlays, password ${DEVELOPMENT_PASSWORD}).
-`);
+  const hints = loginHints(service.world).map(([about, fact]) => `  ${about}: ${fact}`);
+  console.log(`\n  ${service.url}\n\n${hints.join('\n')}\n`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.on(signal, () => void service.stop().then(() => process.exit(0)));
   }

@@ -5,7 +5,9 @@ import WebSocket from 'ws';
 import { baseOperations } from '@/core/api/operations/all';
 import type { MatchListReply } from '@/core/records/matches';
 import { startService } from './startService';
-import { HOUR } from './world/fixtures';
+import { catalogue, type Template } from './world/contestCatalogue';
+import { openContest } from './world/contests';
+import { type Fixture, HOUR } from './world/fixtures';
 import { World } from './world/World';
 
 type Reply = Record<string, unknown> & { errorCode?: number };
@@ -190,6 +192,38 @@ describe('the money in the world', () => {
     if (payment) ledger.refund(payment, 0, 'Called off');
     expect(ledger.balance(5001)).toMatchObject({ deposit: 30, winnings: 30 });
   });
+});
+
+it('goes on for days with live matches, without growing, and pays abandoned ones back', () => {
+  const world = new World(1);
+  const { ledger, joinings } = world;
+  const user = world.users.find('9000000001') ?? world.users.add({ mobile: '9000000001' });
+  ledger.post(user.id, world.now(), 'Added cash', { deposit: 100_000 });
+  let quiet = 0;
+  const HOURS = 24 * 5;
+  for (let hour = 0; hour < HOURS; hour++) {
+    for (const sport of [1, 2, 3] as const) {
+      const phases = world.fixtures(sport).map((fixture) => fixture.phase(world.now()));
+      if (!phases.includes('live')) quiet++;
+      const next = world.fixtures(sport)[phases.indexOf('upcoming')] as Fixture;
+      const team = world.saveTeam(user, next, world.crowd(next).lineup(hour));
+      world.join(user, openContest(next, catalogue[0] as Template, world.now()), team);
+    }
+    world.moveClock(HOUR);
+  }
+  expect(quiet).toBeLessThan(HOURS * 3 * 0.25);
+  expect(world.allFixtures.length).toBeLessThan(400);
+  const open = joinings.filter(({ result }) => !result);
+  expect(open.length).toBeLessThan(20);
+
+  const sumOf = (start: string) =>
+    ledger.postings
+      .filter(({ note, userId }) => note.startsWith(start) && userId === user.id)
+      .reduce((sum, { amounts: { deposit = 0, winnings = 0 } }) => sum + deposit + winnings, 0);
+  const refunded = joinings.filter(({ result }) => result?.rank === 0);
+  expect(refunded.length).toBeGreaterThan(3);
+  expect(sumOf('Refund')).toBe(refunded.reduce((sum, { fee }) => sum + fee, 0));
+  expect(sumOf('Won')).toBe(joinings.reduce((sum, { result }) => sum + (result?.prize ?? 0), 0));
 });
 
 it('makes the same world of the same seed, with teams that keep to the rules', () => {

@@ -67,7 +67,7 @@ export async function startService(options: ServiceOptions = {}) {
   }
   servePictures(app, world);
   servePages(app, world);
-  await serveClient(app, client);
+  await serveClient(app, world, client);
 
   await app.listen({ port, host: '0.0.0.0' });
   const ticker = setInterval(() => world.tick(), TICK);

@@ -1,19 +1,12 @@
-import { StyleSheet } from 'react-native';
-import Svg, { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { WindowPicture } from './WindowPicture';
 
 const RAYS = Array.from({ length: 24 }, (_, ray) => ray * 15);
 
 /** The first picture of the product: a ball that flies out of the ground, towards the user. */
 export function SplashScene() {
   return (
-    <Svg
-      style={StyleSheet.absoluteFill}
-      width="100%"
-      height="100%"
-      viewBox="0 0 390 844"
-      preserveAspectRatio="xMidYMid slice"
-      aria-hidden
-    >
+    <WindowPicture>
       <Defs>
         <LinearGradient id="evening" x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor="#ea2015" />
@@ -45,6 +38,6 @@ export function SplashScene() {
       </G>
       <Path d="M0 706Q195 640 390 706V844H0Z" fill="#fff" />
       <Path d="M0 706Q195 640 390 706" stroke="#fdec08" strokeWidth={4} fill="none" />
-    </Svg>
+    </WindowPicture>
   );
 }

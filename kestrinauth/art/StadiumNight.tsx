@@ -1,15 +1,5 @@
-import { StyleSheet } from 'react-native';
-import Svg, {
-  Circle,
-  Defs,
-  Ellipse,
-  G,
-  LinearGradient,
-  Path,
-  RadialGradient,
-  Rect,
-  Stop,
-} from 'react-native-svg';
+import { Circle, Defs, Ellipse, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { WindowPicture } from './WindowPicture';
 
 const LIGHTS = [44, 346];
 
@@ -21,17 +11,10 @@ const CROWD = Array.from({ length: 90 }, (_, person) => ({
   strength: 0.08 + ((person * 7) % 6) * 0.045,
 }));
 
-/** A floodlit ground behind the login forms. Drawn on a field of 390 by 844 that fills the window. */
+/** A floodlit ground behind the login forms. */
 export function StadiumNight() {
   return (
-    <Svg
-      style={StyleSheet.absoluteFill}
-      width="100%"
-      height="100%"
-      viewBox="0 0 390 844"
-      preserveAspectRatio="xMidYMid slice"
-      aria-hidden
-    >
+    <WindowPicture>
       <Defs>
         <LinearGradient id="sky" x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor="#14060c" />
@@ -74,6 +57,6 @@ export function StadiumNight() {
       <Path d="M0 724Q195 660 390 724V844H0Z" fill="url(#ground)" />
       <Path d="M0 724Q195 660 390 724" stroke="#fff" strokeOpacity={0.35} strokeWidth={2} fill="none" />
       <Path d="M180 694H210L232 844H158Z" fill="#d9bd86" fillOpacity={0.32} />
-    </Svg>
+    </WindowPicture>
   );
 }

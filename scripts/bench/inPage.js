@@ -3,6 +3,7 @@
   const FRAME = 1000 / 60;
   /** What hasn't been answered by then never will be. */
   const PATIENCE = 3000;
+  const REST = 300;
 
   const nextFrame = window.requestAnimationFrame;
 
@@ -42,6 +43,9 @@
   }
 
   const cardOf = (tile) => document.querySelector(`[data-testid="${tile}"]`)?.firstElementChild;
+
+  /** The answer to the tap that comes next: the page must be listening before the finger is down. */
+  let awaited = null;
 
   let frames = null;
   const frame = (time) => {
@@ -97,21 +101,33 @@
     },
   };
 
+  let scrolledAt = 0;
+  const noteScroll = () => {
+    scrolledAt = performance.now();
+  };
+  document.addEventListener('scroll', noteScroll, { capture: true, passive: true });
+
   window.bench = {
+    /** A turning page, or one that still fills, is no place for a finger. */
+    async settled() {
+      noteScroll();
+      while (performance.now() - scrolledAt < REST) await pause(REST / 4);
+    },
     async shown(selector) {
       await until(() => document.querySelector(selector));
       return painted();
     },
     /** The tile's card gets one more layer while a finger is on it. */
-    tilePressed(tile) {
+    awaitTilePressed(tile) {
       const layers = cardOf(tile)?.childElementCount ?? 0;
-      return answer('touchstart', () => (cardOf(tile)?.childElementCount ?? 0) > layers);
+      awaited = answer('touchstart', () => (cardOf(tile)?.childElementCount ?? 0) > layers);
     },
-    tabChosen(tab) {
+    awaitTabChosen(tab) {
       const isChosen = () =>
         document.querySelector(`[data-testid="${tab}"]`)?.closest('[role=tab]')?.ariaSelected === 'true';
-      return answer('touchend', isChosen);
+      awaited = answer('touchend', isChosen);
     },
+    awaited: () => awaited,
     startFrames() {
       frames = [];
       nextFrame(frame);

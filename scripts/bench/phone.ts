@@ -54,19 +54,19 @@ export class Phone {
 
   /** Puts a finger on a tile until that shows, and takes it away without opening anything. */
   async pressTile(testId: string, at: Point) {
-    const answered = this.ask<number>(`tilePressed('${testId}')`);
+    await this.ask(`awaitTilePressed('${testId}')`);
     await this.touch('touchStart', at);
-    const time = await answered;
+    const time = await this.ask<number>('awaited()');
     await this.touch('touchCancel');
     return time;
   }
 
   async tapTab(testId: string, at: Point) {
-    const answered = this.ask<number>(`tabChosen('${testId}')`);
+    await this.ask(`awaitTabChosen('${testId}')`);
     await this.touch('touchStart', at);
     await this.page.waitForTimeout(HOLD);
     await this.touch('touchEnd');
-    return answered;
+    return this.ask<number>('awaited()');
   }
 
   stop = () => this.browser.close();

@@ -2,10 +2,9 @@ import { type Figure, median, ms } from './figure';
 import { inView, tileOf, whilePushing } from './manyMatches';
 import type { Phone, Point, Service } from './phone';
 
-const ROUNDS = +(process.env.ROUNDS ?? 20);
+const ROUNDS = 20;
 const PATIENCE = 100;
-/** The page has turned and the finger is on its way to the next place. */
-const PAUSE = 600;
+const PAUSE = 150;
 
 const tiles = [tileOf(0), tileOf(1), tileOf(2), tileOf(3)];
 const matchTabs = ['completed', 'upcoming', 'live'];
@@ -16,10 +15,13 @@ async function tapAll(phone: Phone, placeOf: Map<string, Point>) {
   const place = (testId: string) => placeOf.get(testId) as Point;
   const tapTab = async (tab: string) => {
     times.tabs.push(await phone.tapTab(tab, place(tab)));
-    await phone.page.waitForTimeout(PAUSE);
+    await phone.ask('settled()');
   };
   for (let round = 0; round < ROUNDS; round++) {
-    for (const tile of tiles) times.tiles.push(await phone.pressTile(tile, place(tile)));
+    for (const tile of tiles) {
+      times.tiles.push(await phone.pressTile(tile, place(tile)));
+      await phone.page.waitForTimeout(PAUSE);
+    }
     for (const tab of matchTabs) await tapTab(tab);
     for (const tab of sportsTabs) await tapTab(tab);
     await tapTab('live');
@@ -29,6 +31,7 @@ async function tapAll(phone: Phone, placeOf: Map<string, Point>) {
 
 /** Taps on tiles, on the lists' tabs and on the sports, while scores come in. */
 export async function tapFigures(phone: Phone, service: Service): Promise<Figure[]> {
+  await phone.ask('settled()');
   const placeOf = new Map<string, Point>();
   for (const testId of [...tiles, ...matchTabs, ...sportsTabs]) {
     placeOf.set(testId, await phone.centreOf(testId));

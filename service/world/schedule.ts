@@ -62,7 +62,7 @@ const opening: Record<Sport, Slot[]> = {
   ],
 };
 
-/** Far ahead there are few matches; the others are announced when nothing else would begin soon. */
+/** Far ahead there are few matches; the others are announced when the one before them begins. */
 const farApart: Record<Sport, Millis> = { 1: 4 * HOUR, 2: 6 * HOUR, 3: 5 * HOUR };
 const soon: Record<Sport, Millis> = { 1: 70 * MINUTE, 2: 50 * MINUTE, 3: 65 * MINUTE };
 const LOOK_AHEAD = 32 * HOUR;
@@ -80,6 +80,7 @@ const traitsOf = (count: number): Traits => ({
 export class Schedule {
   fixtures: Fixture[] = [];
   private count = 0;
+  private lastBegun: Millis;
   private rest: Club[] = [];
 
   constructor(
@@ -89,6 +90,7 @@ export class Schedule {
     begin: Millis,
     final: boolean,
   ) {
+    this.lastBegun = begin;
     const slots = opening[sport];
     const parentAt = slots.findIndex(([, traits]) => traits?.inGroup === 'parent');
     for (const [minutes, { inGroup, ...traits } = {}] of slots) {
@@ -150,9 +152,19 @@ export class Schedule {
       last = roundTime(last + farApart[this.sport], 30 * MINUTE);
       this.add(last, traitsOf(this.count));
     }
-    const next = now + soon[this.sport];
-    if (!this.fixtures.some(({ startsAt }) => startsAt > now && startsAt <= next)) {
-      this.add(roundTime(next - 5 * MINUTE, 5 * MINUTE), traitsOf(this.count));
+    this.lastBegun = Math.max(this.lastBegun, begin);
+    let next = this.startAfter(this.lastBegun);
+    while (next <= now) {
+      this.lastBegun = next;
+      next = this.startAfter(next);
     }
+  }
+
+  /** When the next match begins; there is one soon enough, if need be a new one. */
+  private startAfter(time: Millis) {
+    const next = Math.min(...this.fixtures.map(({ startsAt }) => startsAt).filter((start) => start > time));
+    const latest = time + soon[this.sport];
+    if (next <= latest) return next;
+    return this.add(roundTime(latest - 5 * MINUTE, 5 * MINUTE), traitsOf(this.count)).startsAt;
   }
 }

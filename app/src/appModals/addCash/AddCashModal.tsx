@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isIOS } from '@/core/platformName';
+import { DialogGround } from '@/ui/dialogs/DialogGround';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
@@ -17,7 +18,7 @@ export function AddCashModal({ bonusBody, bonusHeader, onClose }: Props) {
   const { closeOverlay } = TestIds.EdsZone;
   return (
     <DialogWindow transparent animationType="fade" onRequestClose={() => onClose()}>
-      <View style={styles.ground}>
+      <DialogGround color={colors.backgroungGrayLighter6}>
         <View style={[styles.card, { height: isIOS() ? '90%' : '98%' }]}>
           <View style={[styles.content, !!bonusHeader && styles.full]}>
             {bonusBody}
@@ -32,18 +33,12 @@ export function AddCashModal({ bonusBody, bonusHeader, onClose }: Props) {
             </TouchableOpacity>
           </View>
         </View>
-      </View>
+      </DialogGround>
     </DialogWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backgroungGrayLighter6,
-  },
   card: { width: '90%', paddingTop: 16, borderRadius: 6, backgroundColor: colors.bgWhite },
   content: { backgroundColor: colors.bgWhite },
   full: { height: '100%' },

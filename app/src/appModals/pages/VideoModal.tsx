@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DialogGround } from '@/ui/dialogs/DialogGround';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
@@ -12,7 +13,7 @@ type Props = { videoWebviewUrl: string; onClose: () => void };
 export function VideoModal({ videoWebviewUrl, onClose }: Props) {
   return (
     <DialogWindow transparent animationType="fade" onRequestClose={() => {}}>
-      <View style={styles.ground}>
+      <DialogGround color={colors.backgroungGrayLighter5}>
         <View style={styles.controls}>
           <TouchableOpacity
             {...setTestIdPlatform('bonus-close')}
@@ -35,18 +36,12 @@ export function VideoModal({ videoWebviewUrl, onClose }: Props) {
             }}
           />
         </View>
-      </View>
+      </DialogGround>
     </DialogWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backgroungGrayLighter5,
-  },
   controls: { width: '97%', alignItems: 'flex-end', paddingVertical: 5 },
   box: { width: '97%', height: '97%', flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { DialogGround } from '@/ui/dialogs/DialogGround';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MainFeedback } from './MainFeedback';
@@ -43,7 +43,7 @@ export function RatingOverlay(props: Props) {
       animationType="fade"
       onRequestClose={() => {}}
     >
-      <View style={styles.ground}>
+      <DialogGround color={colors.backgroungGrayLighter5}>
         {step.name === 'MainFeedback' ? (
           <MainFeedback
             texts={step.texts}
@@ -65,16 +65,7 @@ export function RatingOverlay(props: Props) {
             }}
           />
         ) : null}
-      </View>
+      </DialogGround>
     </DialogWindow>
   );
 }
-
-const styles = StyleSheet.create({
-  ground: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backgroungGrayLighter5,
-  },
-});

@@ -11,6 +11,7 @@ import {
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { DialogGround } from './DialogGround';
 import { DialogWindow } from './DialogWindow';
 
 export type OverlayFrameProps = Omit<ModalProps, 'style' | 'children' | 'onRequestClose' | 'transparent'> & {
@@ -46,7 +47,7 @@ export function OverlayFrame({
       statusBarTranslucent
       onRequestClose={() => onBack?.()}
     >
-      <View style={[styles.ground, { backgroundColor: backdropColor }]}>
+      <DialogGround color={backdropColor}>
         <View style={styles.place}>
           <View style={[styles.card, cardStyle]}>{children}</View>
           {onClose ? (
@@ -61,13 +62,12 @@ export function OverlayFrame({
             </TouchableOpacity>
           ) : null}
         </View>
-      </View>
+      </DialogGround>
     </DialogWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   place: { width: '97%', maxHeight: '92%' },
   card: {
     flexShrink: 1,

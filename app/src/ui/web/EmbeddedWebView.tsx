@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DialogGround } from '@/ui/dialogs/DialogGround';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
@@ -37,7 +38,7 @@ export function EmbeddedWebView({
   const size = { width: width || windowSize.width, height: height || windowSize.height };
   return (
     <DialogWindow transparent animationType="fade" onRequestClose={() => close?.()}>
-      <View style={styles.ground}>
+      <DialogGround color={colors.backgroungGrayLighter5}>
         <View style={styles.controls}>
           <TouchableOpacity
             {...setTestIdPlatform(TestIds.Modal.modalCloseIcon)}
@@ -71,18 +72,12 @@ export function EmbeddedWebView({
             }}
           />
         </View>
-      </View>
+      </DialogGround>
     </DialogWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backgroungGrayLighter5,
-  },
   controls: { width: '97%', alignItems: 'flex-end', paddingVertical: 5 },
   close: { right: -5 },
   box: { flexShrink: 1 },

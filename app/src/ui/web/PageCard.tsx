@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isIOS } from '@/core/platformName';
+import { DialogGround } from '@/ui/dialogs/DialogGround';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
@@ -30,7 +31,7 @@ export function PageCard({
 }: Props) {
   return (
     <DialogWindow visible={visible} transparent animationType="fade" onRequestClose={() => onClose()}>
-      <View style={styles.ground}>
+      <DialogGround color={colors.backgroungGrayLighter6}>
         <View style={[styles.card, { height: isIOS() ? heightOnIOS : height }]}>
           <View style={styles.content}>{children}</View>
           {hasClose ? (
@@ -45,18 +46,12 @@ export function PageCard({
             </TouchableOpacity>
           ) : null}
         </View>
-      </View>
+      </DialogGround>
     </DialogWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backgroungGrayLighter6,
-  },
   card: { width: '90%', paddingTop: 18 },
   content: { flex: 1, backgroundColor: colors.bgWhite, borderRadius: 6, overflow: 'hidden' },
   close: { position: 'absolute', top: 0, right: -5 },
