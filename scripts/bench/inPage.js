@@ -128,6 +128,8 @@
       awaited = answer('touchend', isChosen);
     },
     awaited: () => awaited,
+    /** How far down the page's longest list is. */
+    depth: () => Math.max(...[...document.querySelectorAll('div')].map(({ scrollTop }) => scrollTop)),
     startFrames() {
       frames = [];
       nextFrame(frame);

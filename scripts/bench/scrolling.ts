@@ -10,16 +10,21 @@ const SPEED = 3000;
 
 type Frames = { lost: number; due: number; longest: number };
 
-/** A finger's way through a good part of the list. */
-const scroll = ({ devtools }: Phone, direction: 'down' | 'up') =>
-  devtools.send('Input.synthesizeScrollGesture', {
+/** Through a good part of the list. By wheel: without a screen, Chromium doesn't scroll for a made-up finger. */
+async function scroll(phone: Phone, direction: 'down' | 'up') {
+  const isDown = direction === 'down';
+  await phone.devtools.send('Input.synthesizeScrollGesture', {
     x: 195,
     y: 600,
-    yDistance: direction === 'down' ? -DISTANCE : DISTANCE,
+    yDistance: isDown ? -DISTANCE : DISTANCE,
     speed: SPEED,
-    gestureSourceType: 'touch',
+    gestureSourceType: 'mouse',
     preventFling: true,
   });
+  const depth = await phone.ask<number>('depth()');
+  if (isDown !== depth > DISTANCE / 2)
+    throw new Error(`The list did not scroll ${direction}: it is at ${depth}`);
+}
 
 async function framesOf(phone: Phone) {
   const runs: Frames[] = [];

@@ -6,11 +6,11 @@ import { resetStore } from '@/core/actions/rootActions';
 import { appStore } from '@/core/store/appStore';
 import { useAppFonts } from '@/ui/text/useAppFonts';
 import { TopToastHost } from '@/ui/toast/TopToastHost';
-import { silenceConsoleLog } from './silenceConsoleLog';
+import { silenceConsole } from './silenceConsole';
 import { startServices } from './startServices';
 import { StartupContainer } from './startup/StartupContainer';
 
-silenceConsoleLog();
+silenceConsole();
 
 export function AppRoot() {
   const areFontsReady = useAppFonts();

@@ -19,7 +19,6 @@ export function List<Item>({ ref, getItemType: _getItemType, ...props }: ListPro
       {...others}
       ref={ref as never}
       initialNumToRender={firstRows}
-      windowSize={SCREENS}
       onScroll={(event) => {
         offset.current = event.nativeEvent.contentOffset.y;
         onScroll?.(event);
@@ -46,8 +45,6 @@ export function List<Item>({ ref, getItemType: _getItemType, ...props }: ListPro
 }
 
 const ROOM = 40;
-/** How much of a list is kept drawn, around what shows: enough for a fast finger, little enough for a fast tap. */
-const SCREENS = 7;
 
 const styles = StyleSheet.create({
   area: { flex: 1 },

@@ -11,7 +11,9 @@ function addFace(family: string, file: string, weight?: string) {
   // Until a font is there its texts stay empty: the browser's own would shift everything a moment later.
   const face = new FontFace(family, `url(${Asset.fromModule(source).uri})`, { weight, display: 'block' });
   document.fonts.add(face);
-  if (weight) void face.load().catch(() => undefined);
+  // Without a network the texts stay in the browser's own font.
+  face.loaded.catch(() => undefined);
+  if (weight) face.load().catch(() => undefined);
 }
 
 let areAdded = false;

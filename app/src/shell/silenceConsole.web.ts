@@ -1,0 +1,4 @@
+/** Lines of the log go nowhere; the browser is for work and tests, where warnings and errors count. */
+export function silenceConsole() {
+  console.log = () => {};
+}

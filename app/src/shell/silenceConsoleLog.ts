@@ -1,4 +1,0 @@
-/** Lines of the log go nowhere; warnings and errors stay. */
-export function silenceConsoleLog() {
-  console.log = () => {};
-}
