@@ -13,5 +13,9 @@ config.cacheVersion = flavour;
 config.resolver.blockList = outside.map(
   (name) => new RegExp(`^${escaped(path.join(__dirname, name))}${escaped(path.sep)}`),
 );
+// Modules run when they are first used, so the first screen doesn't wait for those of the others.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 module.exports = config;

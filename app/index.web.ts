@@ -1,3 +1,5 @@
+// Says how screens are loaded later; imported here because modules otherwise run only when they are used.
+import 'expo';
 import { name } from '@kestrinauth/appName';
 import { AppRegistry } from 'react-native';
 import { AppRoot } from './src/shell/AppRoot';

@@ -74,12 +74,12 @@ test.each([
   expect(mockService.requests).toEqual([]);
 });
 
-test('a living session waits for the full bar and is handed over once', async () => {
+test('a living session fills the bar and is handed over once', async () => {
   keep('4');
   mockService.answer(CHECK_LOGIN, liveSession);
-  const { host } = await open({}, 300);
+  const { host, controller } = await open({}, 300);
   expect(host.syncCookies).toHaveBeenCalledWith(['SSID=session%201; Path=/'], true, expect.any(Function));
-  expect(host.navigateToLobby).not.toHaveBeenCalled();
+  expect(controller.getState().progressPercentage).toBe(100);
   await jest.advanceTimersByTimeAsync(5_000);
   expect(host.navigateToLobby.mock.calls).toEqual([[liveSession]]);
   expect(host.storeDataForAttribution).toHaveBeenCalledTimes(1);

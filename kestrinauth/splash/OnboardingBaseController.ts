@@ -38,6 +38,7 @@ export class OnboardingBaseController extends SessionRenewalFlow {
   }
 
   protected override stateChanged() {
+    if (this.state.isAutoLoginUp && this.state.progressPercentage < 100) return this.fillBar();
     this.decidePath();
     void this.redirectToLobbyAfterAutoLogin();
   }
@@ -50,6 +51,12 @@ export class OnboardingBaseController extends SessionRenewalFlow {
       if (progressPercentage >= 100) clearInterval(this.progressTimer);
       this.setState({ progressPercentage });
     }, period);
+  }
+
+  /** Nobody whose session is found waits for the bar. */
+  private fillBar() {
+    clearInterval(this.progressTimer);
+    this.setState({ progressPercentage: 100 });
   }
 
   private async isAutoLoginRequired() {

@@ -26,7 +26,9 @@ export function AppRoot() {
   return (
     <SafeAreaProvider>
       <View style={styles.window}>
-        <Provider store={appStore}>{isStarted && areFontsReady ? <StartupContainer /> : null}</Provider>
+        <Provider store={appStore}>
+          {isStarted ? <StartupContainer areFontsReady={areFontsReady} /> : null}
+        </Provider>
         <TopToastHost />
       </View>
     </SafeAreaProvider>

@@ -13,7 +13,7 @@ import { authCallbacks, authValues } from './authScreenProps';
 import { StartupController } from './StartupController';
 
 /** The first thing under the store: the login package, or the logged-in root, once either can be shown. */
-export function StartupContainer() {
+export function StartupContainer({ areFontsReady }: { areFontsReady: boolean }) {
   const [controller] = useState(() => new StartupController(appStore));
   const [eventEmitter] = useState(() => new EventBus());
   const [callbacks] = useState(() => authCallbacks(controller));
@@ -48,6 +48,8 @@ export function StartupContainer() {
     if (tqLogout && isAndroid()) void controller.tqLogout();
   }, [tqLogout, controller]);
 
+  // The requests of the start don't wait for the fonts; what is drawn does.
+  if (!areFontsReady) return null;
   if (state.failure) return <StartFailure reason={state.failure} onRetry={controller.retry} />;
   if (!areExperimentsKnown || state.isLeaving) return <View />;
   if (state.isRootStack) {
