@@ -7,15 +7,16 @@
 
   const nextFrame = window.requestAnimationFrame;
 
-  /** When what is in the document now has been painted. */
-  const painted = () =>
+  /** Asked before a frame is painted: when it has been. */
+  const frameIsOut = () =>
     new Promise((resolve) => {
-      nextFrame(() => {
-        const channel = new MessageChannel();
-        channel.port1.onmessage = () => resolve(performance.now());
-        channel.port2.postMessage(null);
-      });
+      const channel = new MessageChannel();
+      channel.port1.onmessage = () => resolve(performance.now());
+      channel.port2.postMessage(null);
     });
+
+  /** When what is in the document now has been painted. */
+  const painted = () => new Promise((resolve) => nextFrame(() => resolve(frameIsOut())));
 
   const until = (isTrue) =>
     new Promise((resolve) => {
@@ -30,17 +31,22 @@
 
   const pause = (time) => new Promise((resolve) => setTimeout(resolve, time));
 
-  /** Milliseconds from the next event of that type until its effect is on the screen. */
-  async function answer(type, isAnswered) {
-    let at = Number.NaN;
-    const take = (event) => {
-      at = event.timeStamp;
-    };
-    document.addEventListener(type, take, { capture: true, once: true });
-    const isSeen = () => !Number.isNaN(at) && isAnswered();
-    await Promise.race([until(isSeen), pause(PATIENCE)]);
-    return isSeen() ? (await painted()) - at : PATIENCE;
-  }
+  /**
+   * Milliseconds from the next event of that type until its effect is on the screen. It looks before each frame,
+   * ahead of the page's own callbacks: what these do after the frame is no part of the answer.
+   */
+  const answer = (type, isAnswered) =>
+    new Promise((resolve) => {
+      const take = ({ timeStamp }) => {
+        const look = async () => {
+          if (performance.now() - timeStamp > PATIENCE) resolve(PATIENCE);
+          else if (!isAnswered()) nextFrame(look);
+          else resolve((await frameIsOut()) - timeStamp);
+        };
+        nextFrame(look);
+      };
+      document.addEventListener(type, take, { capture: true, once: true });
+    });
 
   const cardOf = (tile) => document.querySelector(`[data-testid="${tile}"]`)?.firstElementChild;
 
@@ -60,11 +66,13 @@
       document.elementFromPoint(window.innerWidth / 3, at)?.closest('[data-testid^="match-entry-"]'),
     );
 
-  /** Looking costs a layout each time, so frames are not counted meanwhile. */
+  /** Looking costs a layout each time: frames are not counted meanwhile, and most of them go without. */
+  const LOOK_EVERY = 100;
   let looks = null;
-  const look = () => {
+  const look = async () => {
     if (!looks) return;
     looks.push([0.5, 0.85].every((part) => hasTile(window.innerHeight * part)));
+    await pause(LOOK_EVERY);
     nextFrame(look);
   };
 

@@ -40,7 +40,8 @@ export async function whilePushing<Result>(
   const timer = setInterval(() => {
     const matchPlayerStats = { matchId: idOf(pick(pushes)) };
     pushes += 1;
-    const inningsScores = `ARV ${pushes}/3 (14.2) : HIM yet to bat`;
+    // A tile shows the second innings.
+    const inningsScores = `HIM 180/6 (20) : ARV ${pushes}/3 (14.2)`;
     world.send({ type: 'liveMatchUpdate', sportsType: 1, matchPlayerStats, inningsScores });
   }, PUSH_EVERY);
   const result = await work();

@@ -3,7 +3,7 @@ import { inView, whilePushing } from './manyMatches';
 import type { Phone, Service } from './phone';
 
 const TIME = 4000;
-const LIVE = '2 ';
+const isLive = (row: string) => row.startsWith('2 ');
 
 type Draw = { rows: string[]; others: string[] };
 
@@ -11,9 +11,9 @@ export async function redrawFigures(phone: Phone, service: Service): Promise<Fig
   await phone.ask('startDraws()');
   const { pushes } = await whilePushing(service, inView, () => phone.page.waitForTimeout(TIME));
   const draws = await phone.ask<Draw[]>('stopDraws()');
-  // The countdowns of the upcoming matches have draws of their own.
-  const ofPushes = draws.filter(({ rows }) => rows.some((row) => row.startsWith(LIVE)));
-  const rows = ofPushes.flatMap((draw) => draw.rows).length;
+  // The countdowns of the upcoming matches are drawn too, at times together with a push.
+  const ofPushes = draws.filter(({ rows }) => rows.some(isLive));
+  const rows = ofPushes.flatMap((draw) => draw.rows.filter(isLive)).length;
   const others = ofPushes.flatMap((draw) => draw.others).length;
   return [
     {

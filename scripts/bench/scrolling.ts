@@ -51,8 +51,9 @@ export async function scrollingFigures(phone: Phone, service: Service): Promise<
   await plain.slowDown();
   const floor = await framesOf(plain);
   await plain.stop();
-  const { result: list } = await whilePushing(service, anywhere, () => framesOf(phone));
+  // Holes first: rows that have been in view once are there when the list comes by again.
   const { result: holes } = await whilePushing(service, anywhere, () => shareWithHoles(phone));
+  const { result: list } = await whilePushing(service, anywhere, () => framesOf(phone));
   const percent = (value: number) => `${value.toFixed(1)} %`;
   return [
     {

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/ui/common/Picture';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 const SIZE = 40;
@@ -10,15 +10,7 @@ type TeamFlagProps = { uri?: string; testID?: string };
 export function TeamFlag({ uri, testID = '' }: TeamFlagProps) {
   return (
     <View testID={testID} style={styles.frame}>
-      {uri ? (
-        <Image
-          source={{ uri }}
-          cachePolicy="memory-disk"
-          contentFit="cover"
-          recyclingKey={uri}
-          style={styles.picture}
-        />
-      ) : null}
+      {uri ? <Picture uri={uri} style={styles.picture} /> : null}
       <View style={styles.edge} />
     </View>
   );
@@ -28,7 +20,6 @@ const styles = StyleSheet.create({
   frame: {
     width: SIZE,
     height: SIZE,
-    overflow: 'hidden',
     borderRadius: SIZE / 2,
     backgroundColor: colors.bgGrayLighter5,
   },

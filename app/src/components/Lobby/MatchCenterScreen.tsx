@@ -1,7 +1,9 @@
-import { useEffect } from 'react';
+import { startTransition, useEffect, useOptimistic } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInitialMatchList } from '@/core/actions/homeActions';
+import type { Sport } from '@/core/records/matches';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { afterPaint } from '@/ui/common/afterPaint';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { LeaderboardBadges } from './badges/LeaderboardBadges';
@@ -31,6 +33,14 @@ function SportsTabs() {
   const allHMSData = useAppSelector((state) => state.allHMSData);
   const experimentData = useAppSelector(({ root }) => root.experimentData);
   const changeSport = useSportChange();
+  // The tab answers the finger first: to change all lists takes longer than a frame.
+  const [shown, show] = useOptimistic(sportsType);
+  const choose = (sport: Sport, highlighted?: 'yes' | 'no') =>
+    startTransition(async () => {
+      show(sport);
+      await afterPaint();
+      changeSport(sport, highlighted);
+    });
   const sportsData = [...tabs]
     .sort((one, other) => one.orderNum - other.orderNum)
     .map(({ sportsType: id, displayName: label, isHighlight, highlightCnt, assetUrl }) => ({
@@ -42,9 +52,9 @@ function SportsTabs() {
     }));
   return (
     <SportsTabsNew
-      sportsType={sportsType}
+      sportsType={shown}
       sportsData={sportsData}
-      handleTabChange={changeSport}
+      handleTabChange={choose}
       allHMSData={allHMSData}
       experimentData={experimentData}
     />

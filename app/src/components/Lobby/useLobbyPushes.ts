@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 import { useEffect, useRef } from 'react';
 import { updateJoinCountsInBatch } from '@/core/actions/contestActions';
 import { getList, updateLiveMatchesListScore, updateLiveMatchScore } from '@/core/actions/homeActions';
@@ -15,6 +16,9 @@ import { joinCountsOf, liveScoreOf } from './lobbyPushes';
 
 /** Join counts of one push reach the store at different times in different clients and calls. */
 const MAX_DELAY = 1000;
+
+/** Scores come in crowds: the store tells the screen of several at once. */
+const meta = { [SHOULD_AUTOBATCH]: true };
 
 /** Keeps the lists and the open contests as the service tells them, for as long as the lobby is mounted. */
 export function useLobbyPushes() {
@@ -48,8 +52,8 @@ export function useLobbyPushes() {
   useSocketMessage(Ws.EVENTS.LIVE_MATCH_UPDATE, (message) => {
     const live = liveScoreOf(message, getState().match.sportsType);
     if (!live) return;
-    dispatch(updateLiveMatchScore(live.matchId, live.score));
-    dispatch(updateLiveMatchesListScore(live.matchId, live.score, live.miniScore));
+    dispatch({ ...updateLiveMatchScore(live.matchId, live.score), meta });
+    dispatch({ ...updateLiveMatchesListScore(live.matchId, live.score, live.miniScore), meta });
   });
 
   useSocketMessage(Ws.EVENTS.REFRESH_FIXTURE, ({ sportsType }) => {

@@ -85,6 +85,8 @@ const createDefaultStore = () =>
     reducer: combinedReducers,
     middleware: (getDefault) =>
       getDefault({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
+    // For actions that ask for it: what comes in crowds may wait so long for its drawing.
+    enhancers: (getDefault) => getDefault({ autoBatch: { type: 'timer', timeout: 100 } }),
     devTools: false,
   });
 

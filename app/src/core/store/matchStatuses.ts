@@ -23,5 +23,8 @@ export function upcomingStatuses(
   return statuses;
 }
 
-export const scoreStatuses = (matches: readonly MatchRecord[]): MatchStatuses =>
-  Object.fromEntries(matches.map(({ matchId, score }) => [matchId, score]));
+/** As a map: every push copies it, which takes an object with so many ids for keys several times as long. */
+export type MatchScores = Map<number, string | undefined>;
+
+export const scoreStatuses = (matches: readonly MatchRecord[]): MatchScores =>
+  new Map(matches.map(({ matchId, score }) => [matchId, score]));

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, FlatList, InteractionManager, StyleSheet, View } from 'react-native';
-import { colors } from '@/ui/theme/LegacyTheme';
+import { FlatList, InteractionManager } from 'react-native';
 import type { ListProps } from './ListProps';
-import { usePullDown } from './usePullDown';
+import { PullDown } from './PullDown';
 
 /**
  * Further rows are drawn in slices of so many milliseconds. Without a limit they wait for the browser to be
@@ -11,42 +10,22 @@ import { usePullDown } from './usePullDown';
 const SLICE = 8;
 
 export function List<Item>({ ref, getItemType: _getItemType, ...props }: ListProps<Item>) {
-  const { firstRows, onRefresh, refreshing, onScroll, style, ...others } = props;
-  const { pulled, offset, responder } = usePullDown(onRefresh);
+  const { onRefresh, refreshing, onScroll, ...others } = props;
   useEffect(() => InteractionManager.setDeadline(SLICE), []);
-  const list = (
+  const list = (onOffset?: (offset: number) => void) => (
     <FlatList
       {...others}
       ref={ref as never}
-      initialNumToRender={firstRows}
       onScroll={(event) => {
-        offset.current = event.nativeEvent.contentOffset.y;
+        onOffset?.(event.nativeEvent.contentOffset.y);
         onScroll?.(event);
       }}
-      style={style}
     />
   );
-  if (!onRefresh) return list;
-  const room = refreshing ? ROOM : pulled;
+  if (!onRefresh) return list();
   return (
-    <View {...responder} style={styles.area}>
-      <View style={[styles.indicator, { height: room }]}>
-        {room ? (
-          <ActivityIndicator
-            animating={refreshing}
-            hidesWhenStopped={false}
-            color={colors.ActivityIndicatorcolor}
-          />
-        ) : null}
-      </View>
+    <PullDown refreshing={refreshing} onRefresh={onRefresh}>
       {list}
-    </View>
+    </PullDown>
   );
 }
-
-const ROOM = 40;
-
-const styles = StyleSheet.create({
-  area: { flex: 1 },
-  indicator: { justifyContent: 'center', overflow: 'hidden' },
-});

@@ -17,8 +17,6 @@ export type ListProps<Item> = {
   keyExtractor: (item: Item, index: number) => string;
   /** Rows of one kind are reused for each other: name the kind where rows differ in build. */
   getItemType?: (item: Item, index: number) => string | number | undefined;
-  /** Rows that fill the first screen. The browser shows them before it draws the others. */
-  firstRows?: number;
   /** Rows are drawn anew when this changes; a row that reads its own record doesn't need it. */
   extraData?: unknown;
   horizontal?: boolean;

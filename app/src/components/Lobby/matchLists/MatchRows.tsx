@@ -3,9 +3,10 @@ import { StyleSheet } from 'react-native';
 import { refreshMatches } from '@/core/actions/homeActions';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { List } from '@/ui/list/List';
+import { LongList } from '@/ui/list/LongList';
 import { ZoneCard } from '../../Commons/zoneTemplates/ZoneCard';
 import { isCardRow } from '../insertZoneCards';
+import { TILE_GAP, TILE_HEIGHT } from '../matchTile/tileGeometry';
 import { EmptyMatchList } from './EmptyMatchList';
 import { MatchListSkeleton } from './MatchListSkeleton';
 import { MatchTileRow } from './MatchTileRow';
@@ -18,7 +19,6 @@ type MatchRowsProps = {
   renderGroup?: (row: GroupRow) => React.ReactElement;
 };
 
-const FIRST_ROWS = 5;
 const kindOf = (row: MatchListRow) => ('card' in row ? 'card' : 'group' in row ? 'group' : 'match');
 
 /** One tab's list: tiles, groups and promotional cards, drawn as they come into view and pulled to refresh. */
@@ -36,11 +36,11 @@ export function MatchRows({ status, rows, joinedTooltipIndex, renderGroup }: Mat
 
   if (isLoading) return <MatchListSkeleton />;
   return (
-    <List
+    <LongList
       data={rows}
       keyExtractor={rowKey}
       getItemType={kindOf}
-      firstRows={FIRST_ROWS}
+      rowHeight={TILE_HEIGHT + TILE_GAP}
       renderItem={({ item, index }) => {
         if (isCardRow(item)) return <ZoneCard item={item.card} zoneType="VPX_NIC_LOBBY" />;
         if (isGroupRow(item)) return renderGroup?.(item) ?? null;
@@ -57,7 +57,6 @@ export function MatchRows({ status, rows, joinedTooltipIndex, renderGroup }: Mat
       ListEmptyComponent={<EmptyMatchList sportsType={sport} />}
       refreshing={isRefreshing}
       onRefresh={refresh}
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
       style={styles.list}
     />

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Match } from '@/core/constants/Match';
 import { getMatchAssets } from '@/core/helpers/MatchCenter';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -34,9 +34,9 @@ export function SeriesLine({ tile }: { tile: TileProps }) {
       {hasPicture ? (
         <>
           <View style={styles.divider} />
-          <Image
+          <Picture
             {...setTestIdPlatform(`dyw-series-image-${matchId}`, seriesDname)}
-            source={{ uri: picture }}
+            uri={picture}
             contentFit="contain"
             style={styles.picture}
           />

@@ -13,7 +13,7 @@ function useStatus({ matchId, matchStatus }: MatchRecord) {
   const stored = useAppSelector(({ match }) =>
     matchStatus === Match.MATCH_STATUS.UPCOMING
       ? match.upcomingMatchStatus[matchId]
-      : match.liveMatchStatus[matchId] || match.completedMatchStatus[matchId],
+      : match.liveMatchStatus.get(matchId) || match.completedMatchStatus.get(matchId),
   );
   return tileStatus(matchStatus, stored);
 }

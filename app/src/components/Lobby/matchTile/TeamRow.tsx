@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MatchRecord, MatchTeam } from '@/core/records/matches';
 import { TeamFlag } from '../../Commons/TeamFlag';
-import { TeamBadge, TeamName } from './TeamBadge';
+import { TeamName } from './TeamName';
 
 const flagOf = ({ teamFlagURL, teamJerseyURL }: MatchTeam) => teamFlagURL || teamJerseyURL;
 
@@ -12,17 +12,13 @@ export function TeamRow({ match, children }: { match: MatchRecord; children: Rea
   return (
     <View style={styles.row}>
       <View style={styles.side}>
-        <TeamBadge>
-          <TeamFlag uri={flagOf(team1)} testID={`team-a-flag-${matchId}`} />
-          <TeamName testID={`team-a-${matchId}`} teamName={team1.dName.toUpperCase()} />
-        </TeamBadge>
+        <TeamFlag uri={flagOf(team1)} testID={`team-a-flag-${matchId}`} />
+        <TeamName testID={`team-a-${matchId}`} teamName={team1.dName.toUpperCase()} />
       </View>
       {children}
       <View style={[styles.side, styles.right]}>
-        <TeamBadge>
-          <TeamName testID={`team-b-${matchId}`} teamName={team2.dName.toUpperCase()} />
-          <TeamFlag uri={flagOf(team2)} testID={`team-b-flag-${matchId}`} />
-        </TeamBadge>
+        <TeamName testID={`team-b-${matchId}`} teamName={team2.dName.toUpperCase()} />
+        <TeamFlag uri={flagOf(team2)} testID={`team-b-flag-${matchId}`} />
       </View>
     </View>
   );
@@ -30,6 +26,6 @@ export function TeamRow({ match, children }: { match: MatchRecord; children: Rea
 
 const styles = StyleSheet.create({
   row: { marginTop: 7, paddingHorizontal: 8, flexDirection: 'row', alignItems: 'center' },
-  side: { flex: 1, alignItems: 'flex-start' },
-  right: { alignItems: 'flex-end' },
+  side: { flex: 1, flexDirection: 'row', alignItems: 'center', padding: 2 },
+  right: { justifyContent: 'flex-end' },
 });

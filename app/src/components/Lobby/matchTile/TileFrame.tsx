@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getMatchAssets } from '@/core/helpers/MatchCenter';
 import { useAppSelector } from '@/core/store/hooks';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -48,9 +48,7 @@ export function TileFrame({ tile, height, onPress, groundId, foot, children }: T
         {({ pressed }) => (
           <View style={[styles.card, isMain && styles.mainCorners, hasClosed && styles.closed]}>
             <View {...setTestIdPlatform(groundId, match.seriesDname)} style={styles.ground}>
-              {picture ? (
-                <Image source={{ uri: picture }} contentFit="cover" style={StyleSheet.absoluteFill} />
-              ) : null}
+              {picture ? <Picture uri={picture} style={styles.picture} /> : null}
               {children}
             </View>
             {foot}
@@ -83,5 +81,6 @@ const styles = StyleSheet.create({
   },
   closed: { opacity: 0.6 },
   ground: { flex: 1 },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   pressed: { ...StyleSheet.absoluteFill, backgroundColor: colors.backgroungGrayLighter2 },
 });

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Match } from '@/core/constants/Match';
+import { Picture } from '@/ui/common/Picture';
 import { useCountedHint } from '@/ui/hooks/useCountedHint';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { typography } from '@/ui/theme/DesignTokens';
@@ -64,7 +64,7 @@ export function TileMarks({ tile }: { tile: TileProps }) {
   const tag = tile.isSuperMegaCardOnPathA && addInfo?.tileTagImgUrl;
   return (
     <>
-      {tag ? <Image source={{ uri: tag }} contentFit="contain" style={styles.tag} /> : null}
+      {tag ? <Picture uri={tag} contentFit="contain" style={styles.tag} /> : null}
       {joinedContests ? <JoinedMarker matchId={matchId} text={`Contest Joined ${joinedContests}`} /> : null}
       {isJoined ? <JoinedIcon matchId={matchId} /> : null}
       {hasHint ? <JoinedHint /> : null}

@@ -61,5 +61,6 @@ export const selectMatch = (
 /** A countdown, a date or a score, as the match's status asks for. */
 export const selectMatchStatusText = (state: AppState, status: Status, matchId: number) => {
   const { upcomingMatchStatus, liveMatchStatus, completedMatchStatus } = state.match;
-  return { 1: upcomingMatchStatus, 2: liveMatchStatus, 3: completedMatchStatus }[status][matchId];
+  if (status === 1) return upcomingMatchStatus[matchId];
+  return (status === 2 ? liveMatchStatus : completedMatchStatus).get(matchId);
 };

@@ -3,7 +3,7 @@ import { ActionTypes } from '@/core/actions/ActionTypes';
 import type * as HomeActions from '@/core/actions/matchListActions';
 import type { MatchListReply, MatchMap, Sport, SportsTabInfo } from '@/core/records/matches';
 import { emptyMatchMap, keepUnchanged } from '../matchMaps';
-import { type MatchStatuses, upcomingStatuses } from '../matchStatuses';
+import { type MatchScores, type MatchStatuses, upcomingStatuses } from '../matchStatuses';
 import { stored } from '../stored';
 
 /** All matches of the sport, and those the user has joined. */
@@ -15,8 +15,8 @@ export type MatchState = {
   list: Record<MatchOwner, MatchMap>;
   groupInfoList: Partial<Record<MatchOwner, MatchListReply['groupInfo']>>;
   upcomingMatchStatus: MatchStatuses;
-  liveMatchStatus: MatchStatuses;
-  completedMatchStatus: MatchStatuses;
+  liveMatchStatus: MatchScores;
+  completedMatchStatus: MatchScores;
   /** The service's clock minus ours, in milliseconds. */
   timeDelta?: number;
   matchesLoading?: boolean;
@@ -33,8 +33,8 @@ export const initialMatchState: MatchState = {
   list: { matches: emptyMatchMap(), mymatches: emptyMatchMap() },
   groupInfoList: {},
   upcomingMatchStatus: {},
-  liveMatchStatus: {},
-  completedMatchStatus: {},
+  liveMatchStatus: new Map(),
+  completedMatchStatus: new Map(),
   sportsType: 1,
   defaultSportsType: 1,
   sportsTabsInfo: [],
@@ -82,7 +82,7 @@ export const matchReducer = createReducer(initialMatchState, (builder) => {
     .addCase(
       ActionTypes.UPDATE_LIVE_MATCH_SCORE,
       (state, { payload }: Of<typeof HomeActions.updateLiveMatchScore>) => {
-        state.liveMatchStatus[payload.matchId] = payload.score;
+        state.liveMatchStatus.set(payload.matchId, payload.score);
       },
     )
     .addCase(
