@@ -8,9 +8,9 @@ export type LoginReport = {
   loginRegType: LoginRegType;
 };
 
-export type LocationAnswer = (valid: boolean, message: string, geoLocState: string) => void;
+type LocationAnswer = (valid: boolean, message: string, geoLocState: string) => void;
 
-export type NativeCredentials = (
+type NativeCredentials = (
   userName?: unknown,
   password?: unknown,
   facebook?: unknown,

@@ -85,6 +85,18 @@ describe('the service, from login to a push', () => {
     expect((await ask('//api/unheard/of')).errorMessage).toContain('/api/unheard/of');
   });
 
+  it('takes a guarded account in only after its password and its code', async () => {
+    const { ask } = visitor(service.url);
+    const identity = { j_username: 'TaraGuards', j_password: 'monsoon1' };
+    expect(await ask('/j_spring_security_check', identity)).toMatchObject({
+      error: { ErrorCode: 120, reasonCode: 999 },
+    });
+    const checkLogin = () => ask('/api/morvesh/v1/checkLogin', { source: 'regLogin' });
+    expect(await checkLogin()).toEqual({ loggedIn: false });
+    await ask('/api/fl/account/v1/loginTwoFactorOtp', { verificationText: '123456', authType: 1 });
+    expect(await checkLogin()).toMatchObject({ loggedIn: true, loginId: 'TaraGuards' });
+  });
+
   it('sends nothing that the client would drop as unreadable', async () => {
     const { ask, logIn } = visitor(service.url);
     await logIn('9000000001');

@@ -2,7 +2,7 @@ import type { LoginEventDefinition, LoginEventParams } from './LoginEventDefinit
 
 /** A slot member takes the params member of its own name, or of the name after the colon, or a computed value. */
 export type SlotMember = string | readonly [name: string, value: (params: LoginEventParams) => unknown];
-export type EventRow = readonly [label: string, ...members: SlotMember[]];
+type EventRow = readonly [label: string, ...members: SlotMember[]];
 
 function slotOf(members: readonly SlotMember[], params: LoginEventParams): LoginEventParams {
   const slot: LoginEventParams = {};

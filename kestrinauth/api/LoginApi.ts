@@ -38,7 +38,7 @@ const wrapped = {
   logout: ['api', '/signup/logout'],
 } as const;
 
-export type DirectOperation = keyof typeof direct;
+type DirectOperation = keyof typeof direct;
 export type WrappedOperation = keyof typeof wrapped;
 
 /** Everything that the login screens ask the service for. */

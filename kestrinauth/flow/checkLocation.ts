@@ -6,7 +6,7 @@ import { hostAnswer } from './hostAnswer';
 const PATIENCE = 60_000;
 const UNEXPLAINED = 'Something went wrong';
 
-export type LocationResult = { valid: boolean; message: string; geoLocState: string };
+type LocationResult = { valid: boolean; message: string; geoLocState: string };
 
 export async function checkLocation(
   host: AuthStackScreenProps,

@@ -14,7 +14,7 @@ type Received =
   | { kind: 'refused'; reply: LoginReply }
   | { kind: 'lost'; failure: RequestFailure };
 
-export type Exchange = Received | { kind: 'withoutSession'; reply: LoginReply };
+type Exchange = Received | { kind: 'withoutSession'; reply: LoginReply };
 
 type Acceptance = { host: AuthStackScreenProps; accepts: (body: JsonRecord) => boolean };
 

@@ -1,53 +1,21 @@
-import type { AuthStackScreenProps } from '../AuthStackScreenProps';
-import { ApiWrapper } from '../api/ApiWrapper';
-import { FakeService } from '../testing/FakeService';
-import { fakeHost } from '../testing/fakeHost';
-import { stored } from '../testing/memoryStores';
-import { RegistrationBaseController } from './RegistrationBaseController';
+import '../testing/standIns';
 
-let mockService: FakeService;
-jest.mock('../api/postJson', () => ({
-  postJson: (url: string, body: never) => mockService.postJson(url, body),
-}));
-jest.mock('../storage/keyValueStore', () => jest.requireActual('../testing/memoryStores'));
-jest.mock('../storage/secureStore', () => jest.requireActual('../testing/memoryStores'));
-let mockPicked = (_eventText: string) => {};
-jest.mock('../native/phone', () => ({
-  ...jest.requireActual('../testing/androidPhone'),
-  onPreLoginEvent(handler: (eventText: string) => void) {
-    mockPicked = handler;
-    return () => {};
-  },
-}));
-jest.mock('../native/RNKestrinAuth', () => jest.requireActual('../testing/androidPhone'));
-jest.mock('../device/deviceFacts', () => jest.requireActual('../testing/androidPhone'));
+import type { AuthStackScreenProps } from '../AuthStackScreenProps';
+import { pickOnPhone } from '../testing/androidPhone';
+import { service } from '../testing/FakeService';
+import { stored } from '../testing/memoryStores';
+import { openFlow, settle } from '../testing/openFlow';
+import { RegistrationBaseController } from './RegistrationBaseController';
 
 const GET_OTP = '/api/fl/auth/v3/getOtp';
 const VALIDATE = '/api/fl/baf/v1/validateInviteCode';
-const settle = () => jest.advanceTimersByTimeAsync(0);
 
-async function open(changes: Partial<AuthStackScreenProps> = {}, params = {}) {
-  const surroundings = fakeHost(changes);
-  const controller = new RegistrationBaseController(surroundings.context, params);
-  controller.mount();
-  await settle();
-  return { ...surroundings, controller };
-}
+const open = (changes: Partial<AuthStackScreenProps> = {}, params = {}) =>
+  openFlow(RegistrationBaseController, params, changes);
 
 beforeEach(() => {
-  jest.useFakeTimers();
-  stored.clear();
-  mockService = new FakeService().answer(GET_OTP, {
-    success: 1,
-    data: { isLogin: true, otpTransactionId: 'o' },
-  });
-  ApiWrapper.registerApp({
-    hostName: 'https://play.test',
-    altHostName: 'https://play.test',
-    userAgent: 'test',
-  });
+  service.answer(GET_OTP, { success: 1, data: { isLogin: true, otpTransactionId: 'o' } });
 });
-afterEach(() => jest.useRealTimers());
 
 test.each([
   [1, true],
@@ -55,13 +23,13 @@ test.each([
   [true, true],
   ['true', false],
 ])('success %p opens the code screen: %p', async (success, isAccepted) => {
-  mockService.answer(GET_OTP, { success, data: { isLogin: true, otpTransactionId: 'o' } });
+  service.answer(GET_OTP, { success, data: { isLogin: true, otpTransactionId: 'o' } });
   const { controller, context } = await open();
   controller.setMobileNo('+98123 45678x');
   controller.continueWithMobile();
   controller.continueWithMobile();
   await settle();
-  expect(mockService.bodiesOf(GET_OTP)).toEqual([
+  expect(service.bodiesOf(GET_OTP)).toEqual([
     { email: '', mobile: '9812345678', geoLocState: 'KA', state: 'KA', nae: {} },
   ]);
   expect(context.navigate).toHaveBeenCalledTimes(isAccepted ? 1 : 0);
@@ -76,10 +44,10 @@ test.each(['+919812345678', '919812345678', '09812345678', '9812345678'])(
   "the number %s from the phone's own list can be used",
   async (payload) => {
     const { controller } = await open();
-    mockPicked(JSON.stringify({ key: 'GOOGLE_PHONE_SELECTOR', payload }));
-    expect(controller.continueWithMobile()).toBe(true);
+    pickOnPhone('GOOGLE_PHONE_SELECTOR', payload);
+    controller.continueWithMobile();
     await settle();
-    expect(mockService.bodiesOf(GET_OTP)[0]?.mobile).toBe('9812345678');
+    expect(service.bodiesOf(GET_OTP)[0]?.mobile).toBe('9812345678');
   },
 );
 
@@ -88,10 +56,11 @@ test.each([
   ['98123', 'Please enter 10 digit mobile number'],
   ['0812345678', 'Please enter 10 digit mobile number'],
 ])('the number "%s" is refused', async (typed, errorText) => {
-  const { controller } = await open();
+  const { controller, focusField } = await open();
   controller.setMobileNo(typed);
-  expect(controller.continueWithMobile()).toBe(false);
+  controller.continueWithMobile();
   expect(controller.getState()).toMatchObject({ errorText, errorField: 2, isLoading: false });
+  expect(focusField).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, Partial<AuthStackScreenProps>, () => void, string]>([
@@ -108,11 +77,11 @@ test.each<[string, Partial<AuthStackScreenProps>, () => void, string]>([
     'Something went wrong',
   ],
   ['a host that never says where the user is', { isLocationValid() {} }, () => {}, 'Something went wrong'],
-  ['a lost request', {}, () => mockService.answer(GET_OTP, 'lost'), 'Something went wrong'],
+  ['a lost request', {}, () => service.answer(GET_OTP, 'lost'), 'Something went wrong'],
   [
     'a refusal',
     {},
-    () => mockService.answer(GET_OTP, { ErrorCode: 1, ErrorMessage: 'Bad mobile' }),
+    () => service.answer(GET_OTP, { ErrorCode: 1, ErrorMessage: 'Bad mobile' }),
     'Bad mobile',
   ],
 ])('%s ends in a message and an enabled button', async (_case, changes, prepare, errorText) => {
@@ -124,18 +93,28 @@ test.each<[string, Partial<AuthStackScreenProps>, () => void, string]>([
   expect(controller.getState()).toMatchObject({ errorText, isLoading: false });
 });
 
+test('a number that the service refuses can be mended at once', async () => {
+  service.answer(GET_OTP, { ErrorCode: 1, ErrorMessage: 'Bad mobile' });
+  const { controller, focusField } = await open();
+  controller.setMobileNo('9812345678');
+  controller.continueWithMobile();
+  await settle();
+  expect(controller.getState().errorField).toBe(2);
+  expect(focusField).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['success', 'ABCD1234'],
   ['failure', undefined],
 ])('an invite code of the install whose check says %s goes along as %s', async (status, refCode) => {
-  mockService.answer(VALIDATE, { data: { status } });
+  service.answer(VALIDATE, { data: { status } });
   const naeData = { utmParams: { reqQueryParams: { refCode: 'abcd1234' } } };
   const { controller, context } = await open({ naeData });
-  expect(mockService.bodiesOf(VALIDATE)).toEqual([{ inviteCode: 'ABCD1234' }]);
+  expect(service.bodiesOf(VALIDATE)).toEqual([{ inviteCode: 'ABCD1234' }]);
   controller.setMobileNo('9812345678');
   controller.continueWithMobile();
   await settle();
-  expect(mockService.bodiesOf(GET_OTP)[0]?.refCode).toBe(refCode);
+  expect(service.bodiesOf(GET_OTP)[0]?.refCode).toBe(refCode);
   expect(context.navigate).toHaveBeenCalledWith(
     'TwoFAScreen',
     expect.objectContaining({ refCode: 'abcd1234' }),

@@ -34,15 +34,14 @@ const initialState = {
   inviteCodeValidated: false,
 };
 
-export type RegistrationState = typeof initialState;
-
 /** Asks for a mobile number and has a code sent to it; the service decides between login and registration. */
-export class RegistrationBaseController extends Flow<RegistrationState> {
+export class RegistrationBaseController extends Flow<typeof initialState> {
   private stopListening: (() => void) | undefined;
 
   constructor(
     context: FlowContext,
     private readonly params: RouteParams,
+    private readonly focusField: () => void,
   ) {
     super(context, initialState);
   }
@@ -105,13 +104,10 @@ export class RegistrationBaseController extends Flow<RegistrationState> {
     this.context.navigate(Screen.LOGIN_WITH_EMAIL, { initPoint: Screen.LOGIN_WITH_PHONE_SCREEN });
   }
 
-  /** Answers false when the number was refused, so that its field can take the focus. */
-  continueWithMobile(): boolean {
-    if (this.state.isLoading) return true;
+  continueWithMobile() {
+    if (this.state.isLoading) return;
     this.track(Events.LOGIN_REGISTER_USING_MOBILE_CLICKED, { device_id: deviceFacts().deviceId });
-    if (!this.isFormValidV2()) return false;
-    void this.registerUserV3(Screen.LOGIN_WITH_PHONE_SCREEN);
-    return true;
+    if (this.isFormValidV2()) void this.registerUserV3();
   }
 
   private isFormValidV2() {
@@ -127,12 +123,13 @@ export class RegistrationBaseController extends Flow<RegistrationState> {
       this.track(Events.INVALID_MOBILE, { hardware_id });
       this.track(Events.INVALID_MOBILE, refusal);
     } else this.track(Events.EMPTY_MOBILE, { hardware_id, ...refusal });
+    this.focusField();
     this.setState({ errorText: error_message, errorField: INPUTS.mobileNo });
     this.track(Events.REGISTRATION_FAILED, refusal);
     return false;
   }
 
-  private async registerUserV3(sourceScreen: string) {
+  private async registerUserV3() {
     this.setState({ isLoading: true });
     const location = await this.whileShown(checkLocation(this.host, LocationSwitchType.REGISTER));
     if (!location.valid) return this.setState({ errorText: location.message, isLoading: false });
@@ -142,8 +139,7 @@ export class RegistrationBaseController extends Flow<RegistrationState> {
         accepts: ({ success }) => success === 1 || success === '1' || success === true,
       }),
     );
-    if (received.kind === 'accepted')
-      return this.handleV3Success(asRecord(received.reply.data.data), sourceScreen);
+    if (received.kind === 'accepted') return this.handleV3Success(asRecord(received.reply.data.data));
     if (received.kind === 'refused') return this.parseErrorCodeV2(received.reply.data);
     if (received.kind === 'lost') this.errorOccurred();
   }
@@ -154,18 +150,15 @@ export class RegistrationBaseController extends Flow<RegistrationState> {
     return { email, mobile, geoLocState, state: geoLocState, nae: this.host.naeData, ...refCode };
   }
 
-  private handleV3Success(response: JsonRecord, sourceScreen: string) {
+  private handleV3Success(response: JsonRecord) {
     const isLogin = response.isLogin === true;
     if (isLogin) this.track(Events.DIRECTED_TO_LOGIN, { device_id: deviceFacts().deviceId });
     this.context.navigate(Screen.TWOFA_SCREEN, {
       response,
       mobile: this.state.mobileNo,
       loginMedium: LoginMedium.NormalV3,
-      viewType:
-        sourceScreen === Screen.LOGIN_WITH_PHONE_SCREEN
-          ? OTPScreenViewType.verifyMobileNumberTP1
-          : OTPScreenViewType.verifyMobileNumber,
-      sourceScreen,
+      viewType: OTPScreenViewType.verifyMobileNumberTP1,
+      sourceScreen: Screen.LOGIN_WITH_PHONE_SCREEN,
       refCode: this.state.inviteCode,
       loginSubStatus: isLogin ? LoginSubStatus.MANDATORY_MOBILE_VERIFICATION : null,
       otpTransactionId: response.otpTransactionId,
@@ -183,6 +176,7 @@ export class RegistrationBaseController extends Flow<RegistrationState> {
     if (!message) return this.errorOccurred();
     const isAboutMobile = /mobile|Mobile/.test(message);
     const errorField = message.includes('Email') ? INPUTS.email : isAboutMobile ? INPUTS.mobileNo : -1;
+    if (errorField === INPUTS.mobileNo) this.focusField();
     this.setState({ errorText: message, errorField, isLoading: false });
   }
 

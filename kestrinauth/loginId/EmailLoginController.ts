@@ -28,20 +28,17 @@ export class EmailLoginController extends LoginBaseController {
     return true;
   }
 
-  /** Answers false when the identifier was refused. */
-  loginUserV2Step1(sourceScreen: string): boolean {
-    if (this.state.isLoading) return true;
+  loginUserV2Step1() {
+    if (this.state.isLoading) return;
     const isMobile = LoginReg.isValidMobileNumber(this.state.userName);
     // What is no number is checked for its kind already, and a refusal is counted there as well.
     const loginType = isMobile ? 'mobile' : this.isFormValidV2() ? 'email_or_username' : 'NA';
     this.track(Events.CLICK_ON_LOGIN_BUTTON, { loginType, ...this.device, initiation_point: this.initPoint });
     this.track(APPLOAD.APP_LOAD_SUBMIT_BUTTON_CLICK, { hardware_id: deviceFacts().deviceId });
-    if (!this.isFormValidV2()) return false;
-    void this.makeApiCallV2(sourceScreen);
-    return true;
+    if (this.isFormValidV2()) void this.makeApiCallV2();
   }
 
-  private async makeApiCallV2(sourceScreen: string) {
+  private async makeApiCallV2() {
     const { valid, geoLocState } = await this.locationValidation();
     if (!valid) return;
     const body = { loginid: this.state.userName, ...this.commonBody(geoLocState) };
@@ -51,9 +48,7 @@ export class EmailLoginController extends LoginBaseController {
         accepts: ({ success }) => Boolean(success),
       }),
     );
-    if (received.kind === 'accepted') {
-      return this.navigateToStep2Login(asRecord(received.reply.data.data), sourceScreen);
-    }
+    if (received.kind === 'accepted') return this.navigateToStep2Login(asRecord(received.reply.data.data));
     if (received.kind === 'refused') {
       const { ErrorCode: error_code, ErrorMessage } = received.reply.data;
       return this.failed(asText(ErrorMessage) || SOMETHING_WRONG, { error_code, error_message: undefined });
@@ -67,18 +62,18 @@ export class EmailLoginController extends LoginBaseController {
     return this.failed(SOMETHING_WRONG);
   }
 
-  private navigateToStep2Login(data: JsonRecord, sourceScreen: string) {
-    const { userName, password, isChecked } = this.state;
+  private navigateToStep2Login(data: JsonRecord) {
+    const { userName, password } = this.state;
     const { transactionId: otpTransactionId, reasonCode, challenge, userInput } = data;
     this.setState({ isLoading: false });
     this.context.navigate(LoginConstants.Screen.TWOFA_SCREEN, {
       userName,
       password,
-      isChecked: sourceScreen === SOURCE_SCREEN.LOGIN_WITH_EMAIL || isChecked,
+      isChecked: true,
       response: { mobile: '', otpTransactionId, reasonCode, challenge, userInput },
       SSID: '',
       viewType: OTPScreenViewType.TwoFA,
-      sourceScreen,
+      sourceScreen: SOURCE_SCREEN.LOGIN_WITH_EMAIL,
       loginMedium: LoginMedium.NormalV2,
       abexperimentPath: AB_PATHS.PATHC,
     });

@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import { TaxonomyEvents } from '../analytics/TaxonomyEvents';
 import { INPUTS, LocationSwitchType } from '../constants/enums';
 import { LoginConstants } from '../constants/LoginConstants';
@@ -25,15 +26,14 @@ const initialState = {
   uri: '',
 };
 
-export type LoginIdState = typeof initialState;
-
 /** Login by e-mail address, user name or number, and by user name and password. */
-export abstract class LoginBaseController extends Flow<LoginIdState> {
+export abstract class LoginBaseController extends Flow<typeof initialState> {
   protected readonly initPoint: string;
 
   constructor(
     context: FlowContext,
     private readonly params: RouteParams,
+    private readonly focusField: () => void,
   ) {
     super(context, initialState);
     this.initPoint = LoginReg.getInitPointStringForLoginRegScreen(params.initPoint);
@@ -114,12 +114,14 @@ export abstract class LoginBaseController extends Flow<LoginIdState> {
   /** Shows why an input cannot be used; answers whether there was a reason. */
   protected isInputInvalid(errorField: INPUTS, message: string | null) {
     if (!message) return false;
+    this.focusField();
     this.failed(message);
     this.setState({ errorField });
     return true;
   }
 
   protected async locationValidation() {
+    Keyboard.dismiss();
     const location = await this.whileShown(checkLocation(this.host, LocationSwitchType.LOGIN));
     if (!location.valid) this.setState({ errorText: location.message, isLoading: false });
     return location;

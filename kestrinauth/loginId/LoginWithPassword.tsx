@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { Icon } from '../art/Icon';
 import { INPUTS } from '../constants/enums';
 import { LoginConstants } from '../constants/LoginConstants';
@@ -25,13 +25,10 @@ const Ids = LoginTestIds.LoginReg;
 
 /** The older login: the user name of last time, and its password. */
 export function LoginWithPassword({ screenProps, params, context }: AuthScreenProps) {
-  const [state, controller] = useFlow(() => new PasswordLoginController(context, params));
   const field = useRef<TextInput>(null);
-
-  const proceed = () => {
-    if (controller.loginUser()) Keyboard.dismiss();
-    else field.current?.focus();
-  };
+  const focusField = () => field.current?.focus();
+  const [state, controller] = useFlow(() => new PasswordLoginController(context, params, focusField));
+  const proceed = () => controller.loginUser();
 
   return (
     <LoginFrame screenProps={screenProps}>

@@ -24,16 +24,14 @@ const { CODE_TWO_FAC_AUTH_REQUIRED } = LoginConstants.Error.LOGIN_ERROR_CODE;
 
 /** The older road: the user name of the last login and its password. */
 export class PasswordLoginController extends LoginBaseController {
-  /** Answers false when the password was refused. */
-  loginUser(): boolean {
-    if (this.state.isLoading) return true;
+  loginUser() {
+    if (this.state.isLoading) return;
     const { userName, password } = this.state;
     this.track(Events.CLICK_ON_LOGIN_BUTTON, this.device);
-    if (this.isInputInvalid(INPUTS.userName, userNameError(userName))) return false;
-    if (this.isInputInvalid(INPUTS.password, passwordError(password))) return false;
+    if (this.isInputInvalid(INPUTS.userName, userNameError(userName))) return;
+    if (this.isInputInvalid(INPUTS.password, passwordError(password))) return;
     this.setState({ errorText: '', errorField: null, isLoading: true });
     void this.makeApiCallV1();
-    return true;
   }
 
   private async makeApiCallV1() {

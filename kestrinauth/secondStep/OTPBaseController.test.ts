@@ -1,35 +1,19 @@
-import type { AuthStackScreenProps } from '../AuthStackScreenProps';
-import { ApiWrapper } from '../api/ApiWrapper';
-import type { RouteParams } from '../flow/Flow';
-import { CHECK_LOGIN, FakeService, liveSession } from '../testing/FakeService';
-import { fakeHost } from '../testing/fakeHost';
-import { stored, storedSecurely } from '../testing/memoryStores';
-import { OTPBaseController } from './OTPBaseController';
+import '../testing/standIns';
 
-let mockService: FakeService;
-jest.mock('../api/postJson', () => ({
-  postJson: (url: string, body: never) => mockService.postJson(url, body),
-}));
-jest.mock('../storage/keyValueStore', () => jest.requireActual('../testing/memoryStores'));
-jest.mock('../storage/secureStore', () => jest.requireActual('../testing/memoryStores'));
-jest.mock('../native/phone', () => jest.requireActual('../testing/androidPhone'));
-jest.mock('../native/RNKestrinAuth', () => jest.requireActual('../testing/androidPhone'));
-jest.mock('../device/deviceFacts', () => jest.requireActual('../testing/androidPhone'));
+import type { AuthStackScreenProps } from '../AuthStackScreenProps';
+import type { RouteParams } from '../flow/Flow';
+import { CHECK_LOGIN, liveSession, service } from '../testing/FakeService';
+import { stored, storedSecurely } from '../testing/memoryStores';
+import { openFlow, settle } from '../testing/openFlow';
+import { OTPBaseController } from './OTPBaseController';
 
 const AUTHENTICATE = '/api/fl/auth/v3/authenticate';
 const STEP_TWO = '/api/fl/auth/v2/login';
 const SECOND_FACTOR = '/api/fl/account/v1/loginTwoFactorOtp';
 const SEND_OTP = '/api/fl/account/v1/sendOtp';
 
-const settle = () => jest.advanceTimersByTimeAsync(0);
-
-async function open(params: RouteParams, changes: Partial<AuthStackScreenProps> = {}) {
-  const surroundings = fakeHost(changes);
-  const controller = new OTPBaseController(surroundings.context, params);
-  controller.mount();
-  await settle();
-  return { ...surroundings, controller };
-}
+const open = (params: RouteParams, changes: Partial<AuthStackScreenProps> = {}) =>
+  openFlow(OTPBaseController, params, changes);
 
 const newUser = {
   response: { isLogin: false, otpTransactionId: 'otp-1', uniqueIdentifier: 'new-1', reasonCode: 601 },
@@ -50,25 +34,16 @@ const byEmail = (reasonCode: number) => ({
 });
 
 beforeEach(() => {
-  jest.useFakeTimers();
-  stored.clear();
-  storedSecurely.clear();
-  mockService = new FakeService().answer(CHECK_LOGIN, liveSession);
-  ApiWrapper.registerApp({
-    hostName: 'https://play.test',
-    altHostName: 'https://play.test',
-    userAgent: 'test',
-  });
+  service.answer(CHECK_LOGIN, liveSession);
 });
-afterEach(() => jest.useRealTimers());
 
 test('a code from the SMS goes out as it came, and a new user stands in the lobby', async () => {
-  mockService.answer(AUTHENTICATE, { success: true, data: { register: true, userId: 7, challenge: 'next' } });
+  service.answer(AUTHENTICATE, { success: true, data: { register: true, userId: 7, challenge: 'next' } });
   const { controller, host, events } = await open(newUser);
   controller.setOTP('123456');
   controller.submitAutoRead();
   await jest.advanceTimersByTimeAsync(2_000);
-  expect(mockService.bodiesOf(AUTHENTICATE)).toEqual([
+  expect(service.bodiesOf(AUTHENTICATE)).toEqual([
     {
       mobile: '9812345678',
       isLogin: false,
@@ -87,18 +62,18 @@ test('a code from the SMS goes out as it came, and a new user stands in the lobb
 });
 
 test('a code that came by itself is sent once, also when the user is quicker', async () => {
-  mockService.answer(AUTHENTICATE, { ErrorCode: 1, ErrorMessage: 'Incorrect OTP' });
+  service.answer(AUTHENTICATE, { ErrorCode: 1, ErrorMessage: 'Incorrect OTP' });
   const { controller } = await open(newUser);
   controller.setOTP('123456');
   controller.submitAutoRead();
   void controller.submit();
   await jest.advanceTimersByTimeAsync(2_000);
-  expect(mockService.bodiesOf(AUTHENTICATE)).toHaveLength(1);
+  expect(service.bodiesOf(AUTHENTICATE)).toHaveLength(1);
 });
 
 test('a known number logs in, and nothing absent is written over what is kept', async () => {
-  mockService.answer(AUTHENTICATE, { success: true, data: { register: false } });
-  mockService.answer(CHECK_LOGIN, { loggedIn: true, ssid: 'session 1' });
+  service.answer(AUTHENTICATE, { success: true, data: { register: false } });
+  service.answer(CHECK_LOGIN, { loggedIn: true, ssid: 'session 1' });
   stored.set('@Zorvani:userId', '7');
   storedSecurely.set('@Zorvani:token', 'kept');
   const { controller, host } = await open(knownUser);
@@ -113,19 +88,19 @@ test('a known number logs in, and nothing absent is written over what is kept', 
 test.each<[string, () => void, string]>([
   [
     'a wrong code',
-    () => mockService.answer(AUTHENTICATE, { ErrorCode: 1, ErrorMessage: 'Incorrect OTP' }),
+    () => service.answer(AUTHENTICATE, { ErrorCode: 1, ErrorMessage: 'Incorrect OTP' }),
     'Incorrect OTP',
   ],
-  ['a lost reply', () => mockService.answer(AUTHENTICATE, 'lost'), 'Something went wrong'],
-  ['success as a text', () => mockService.answer(AUTHENTICATE, { success: 'true' }), 'Something went wrong'],
+  ['a lost reply', () => service.answer(AUTHENTICATE, 'lost'), 'Something went wrong'],
+  ['success as a text', () => service.answer(AUTHENTICATE, { success: 'true' }), 'Something went wrong'],
   [
     'no cookies',
-    () => mockService.answer(AUTHENTICATE, { success: true }, { cookies: false }),
+    () => service.answer(AUTHENTICATE, { success: true }, { cookies: false }),
     'Something went wrong',
   ],
   [
     'a check that knows nobody',
-    () => mockService.answer(AUTHENTICATE, { success: true }).answer(CHECK_LOGIN, { loggedIn: false }),
+    () => service.answer(AUTHENTICATE, { success: true }).answer(CHECK_LOGIN, { loggedIn: false }),
     'Something went wrong',
   ],
 ])('%s leaves the user on the screen with a word and a working button', async (_case, prepare, errorText) => {
@@ -139,7 +114,7 @@ test.each<[string, () => void, string]>([
 });
 
 test('cookies that the host never confirms end in a message', async () => {
-  mockService.answer(AUTHENTICATE, { success: true });
+  service.answer(AUTHENTICATE, { success: true });
   const { controller } = await open(knownUser, { syncCookies() {} });
   controller.setOTP('123456');
   void controller.submit();
@@ -148,14 +123,14 @@ test('cookies that the host never confirms end in a message', async () => {
     errorText: 'Something went wrong',
     requestInProgress: false,
   });
-  expect(mockService.bodiesOf(CHECK_LOGIN)).toEqual([]);
+  expect(service.bodiesOf(CHECK_LOGIN)).toEqual([]);
 });
 
 describe('an account with a second factor', () => {
   beforeEach(() => {
-    mockService.answer(STEP_TWO, { ErrorCode: 120, ErrorMessage: 'More', error: { mobile: '9812345678' } });
-    mockService.answer(SECOND_FACTOR, { success: true, userId: 7 });
-    mockService.answer(CHECK_LOGIN, { ...liveSession, challenge: 'next' });
+    service.answer(STEP_TWO, { ErrorCode: 120, ErrorMessage: 'More', error: { mobile: '9812345678' } });
+    service.answer(SECOND_FACTOR, { success: true, userId: 7 });
+    service.answer(CHECK_LOGIN, { ...liveSession, challenge: 'next' });
   });
 
   test.each([
@@ -167,14 +142,12 @@ describe('an account with a second factor', () => {
     controller.setPassword('typed-pass');
     void controller.submitPassword();
     await settle();
-    expect(mockService.bodiesOf(STEP_TWO)).toEqual([
-      expect.objectContaining({ passwd: 'typed-pass', otp: '' }),
-    ]);
+    expect(service.bodiesOf(STEP_TWO)).toEqual([expect.objectContaining({ passwd: 'typed-pass', otp: '' })]);
     expect(controller.getState()).toMatchObject({ currentViewType: 2, loginSubStatus: 999, timeLeft: 30 });
     controller.setOTP('123456');
     void controller.submit();
     await settle();
-    expect(mockService.bodiesOf(SECOND_FACTOR)).toEqual([
+    expect(service.bodiesOf(SECOND_FACTOR)).toEqual([
       { verificationText: '123456', deviceId: 'device-1', authType: 1 },
     ]);
     expect(host.navigateToLobby).toHaveBeenCalledTimes(1);
@@ -183,7 +156,7 @@ describe('an account with a second factor', () => {
   });
 
   test('reads a refused code from the failure', async () => {
-    mockService.answer(SECOND_FACTOR, { ErrorCode: 5, ErrorMessage: 'Incorrect OTP' }, { status: 400 });
+    service.answer(SECOND_FACTOR, { ErrorCode: 5, ErrorMessage: 'Incorrect OTP' }, { status: 400 });
     const { controller } = await open({ ...byEmail(999) });
     controller.setOTP('111111');
     void controller.submit();
@@ -199,17 +172,17 @@ test.each([
   [605, STEP_TWO, 7],
   [999, SECOND_FACTOR, 1],
 ])('reason %i submits to %s and asks for codes of type %i', async (reason, path, otpType) => {
-  for (const known of [AUTHENTICATE, STEP_TWO, SECOND_FACTOR]) mockService.answer(known, {});
-  mockService.answer(SEND_OTP, { transactionId: 'otp-2' });
+  for (const known of [AUTHENTICATE, STEP_TWO, SECOND_FACTOR]) service.answer(known, {});
+  service.answer(SEND_OTP, { transactionId: 'otp-2' });
   const { controller } = await open(byEmail(reason));
   controller.setOTP('12-34x56');
   void controller.submit();
   void controller.submit();
   await settle();
-  expect(mockService.requests.map((request) => request.path)).toEqual([path]);
+  expect(service.requests.map((request) => request.path)).toEqual([path]);
   void controller.resendOTP();
   await settle();
-  expect(mockService.bodiesOf(SEND_OTP)).toEqual([expect.objectContaining({ otpType, otpOnCall: false })]);
+  expect(service.bodiesOf(SEND_OTP)).toEqual([expect.objectContaining({ otpType, otpOnCall: false })]);
   expect(controller.getState()).toMatchObject({ otp: '', transactionId: 'otp-2', timeLeft: 30 });
 });
 
@@ -218,7 +191,7 @@ test('the countdown ends in the links, and a failed resend brings them at once',
   expect(controller.getState().timeLeft).toBe(60);
   await jest.advanceTimersByTimeAsync(59_000);
   expect(controller.getState().timeLeft).toBe(1);
-  mockService.answer(SEND_OTP, { errorCode: 3, errorMessage: 'Too many codes' });
+  service.answer(SEND_OTP, { errorCode: 3, errorMessage: 'Too many codes' });
   void controller.resendOTP(true);
   await settle();
   expect(controller.getState()).toMatchObject({
@@ -229,7 +202,7 @@ test('the countdown ends in the links, and a failed resend brings them at once',
 });
 
 test('the answer to a code by call does not free a verify that is under way', async () => {
-  mockService.answer(AUTHENTICATE, { success: true }).answer(SEND_OTP, { transactionId: 'otp-2' });
+  service.answer(AUTHENTICATE, { success: true }).answer(SEND_OTP, { transactionId: 'otp-2' });
   const { controller } = await open(knownUser, { syncCookies() {} });
   controller.setOTP('123456');
   void controller.submit();
@@ -239,7 +212,7 @@ test('the answer to a code by call does not free a verify that is under way', as
 });
 
 test('a host that does not take the user in leaves him with a word and a working button', async () => {
-  mockService.answer(AUTHENTICATE, { success: true });
+  service.answer(AUTHENTICATE, { success: true });
   const { controller, host } = await open(knownUser);
   controller.setOTP('123456');
   void controller.submit();
@@ -254,7 +227,7 @@ test('a host that does not take the user in leaves him with a word and a working
 });
 
 test('an answer that comes after the screen was left changes nothing', async () => {
-  mockService.answer(AUTHENTICATE, { success: true });
+  service.answer(AUTHENTICATE, { success: true });
   const { controller, host } = await open(knownUser);
   controller.setOTP('123456');
   void controller.submit();

@@ -17,6 +17,8 @@ const otpViews: readonly number[] = [
 ];
 export const isOtpView = (view: OTPScreenViewType) => otpViews.includes(view);
 
+export const SHORTEST_PASSWORD = 6;
+
 /** Long enough to see the code, and to press the button before the client does. */
 const AUTO_SUBMIT_DELAY = 700;
 
@@ -82,6 +84,7 @@ export class OTPBaseController extends VerifyFlow {
   }
 
   submitPassword() {
+    if (this.isBusyVerifying || this.state.password.length < SHORTEST_PASSWORD) return;
     this.track(OTP.PASSWORD_SUBMIT_CLICK, { screen: 'password' });
     return this.submit();
   }

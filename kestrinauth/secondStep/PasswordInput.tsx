@@ -41,6 +41,7 @@ export function PasswordInput({ state, controller }: Props) {
         isInError={state.errorText !== ''}
         placeholder="Enter Password"
         testId={LoginTestIds.OTPJourney.passwordInput}
+        onSubmit={() => void controller.submitPassword()}
       />
       <View style={styles.forgotten}>
         <LinkLine

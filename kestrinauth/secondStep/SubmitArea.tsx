@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { OTPScreenViewType } from '../constants/enums';
+import { LoginColors } from '../theme/LoginColors';
 import { LoginTestIds } from '../theme/LoginTestIds';
 import { MainButton } from '../views/MainButton';
-import { isOtpView, type OTPBaseController } from './OTPBaseController';
+import { isOtpView, type OTPBaseController, SHORTEST_PASSWORD } from './OTPBaseController';
 import type { SecondStepState } from './secondStepState';
 
 const Ids = LoginTestIds.OTPJourney;
@@ -20,7 +21,7 @@ export function SubmitArea({ state, controller }: Props) {
   }
   if (view === OTPScreenViewType.Password) {
     const press = () => void controller.submitPassword();
-    const isShort = password.length < 6;
+    const isShort = password.length < SHORTEST_PASSWORD;
     return (
       <MainButton text="Submit" isBusy={isBusy} isDisabled={isShort} onPress={press} testId={Ids.submitBtn} />
     );
@@ -30,14 +31,13 @@ export function SubmitArea({ state, controller }: Props) {
     <View style={styles.pair}>
       <MainButton
         text="Cancel"
-        isPlain
-        grows
+        style={[styles.half, styles.plain]}
         onPress={() => controller.cancelChangeNumber()}
         testId={Ids.cancelBtn}
       />
       <MainButton
         text="Save & Get OTP"
-        grows
+        style={styles.half}
         isBusy={isBusy}
         isDisabled={newMobileNumber.length !== 10}
         onPress={() => void controller.changeMobileNumber()}
@@ -47,4 +47,8 @@ export function SubmitArea({ state, controller }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ pair: { flexDirection: 'row', gap: 12 } });
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+  plain: { backgroundColor: 'transparent', borderWidth: 2, borderColor: LoginColors.borderWhite },
+});

@@ -5,7 +5,7 @@ const { BRONDEL_OTP_TYPE: OtpType } = LoginConstants.Api;
 
 type Submit = 'verifyOTPV3' | 'verifyOTP' | 'loginV2Step2';
 
-export type SubStatusRule = {
+type SubStatusRule = {
   /** The step begins with the password, whatever view its opener names. */
   opensPassword: boolean;
   /** What the submit of an OTP view calls. */

@@ -10,7 +10,7 @@ import { loginExchange } from '../flow/loginExchange';
 import { LoginReg } from '../utils/LoginReg';
 import { sendTaxonomyEvent } from '../utils/sendTaxonomyEvent';
 
-export type SocialScenario = 'registration' | 'login';
+type SocialScenario = 'registration' | 'login';
 
 const appleSources: readonly string[] = [SOURCE_SCREEN.REGISTER_VIA_APPLE, SOURCE_SCREEN.LOGIN_VIA_APPLE];
 

@@ -1,19 +1,12 @@
+import '../testing/standIns';
+
 import type { AuthStackScreenProps } from '../AuthStackScreenProps';
 import { facebookSdk } from '../native/facebookSdk';
-import { CHECK_LOGIN, FakeService, liveSession } from '../testing/FakeService';
+import { CHECK_LOGIN, liveSession, service } from '../testing/FakeService';
 import { fakeHost } from '../testing/fakeHost';
 import { stored, storedSecurely } from '../testing/memoryStores';
 import { OnboardingBaseController } from './OnboardingBaseController';
 
-let mockService: FakeService;
-jest.mock('../api/postJson', () => ({
-  postJson: (url: string, body: never) => mockService.postJson(url, body),
-}));
-jest.mock('../storage/keyValueStore', () => jest.requireActual('../testing/memoryStores'));
-jest.mock('../storage/secureStore', () => jest.requireActual('../testing/memoryStores'));
-jest.mock('../native/phone', () => jest.requireActual('../testing/androidPhone'));
-jest.mock('../native/RNKestrinAuth', () => jest.requireActual('../testing/androidPhone'));
-jest.mock('../device/deviceFacts', () => jest.requireActual('../testing/androidPhone'));
 jest.mock('../native/facebookSdk', () => ({
   facebookSdk: {
     logOut: jest.fn(),
@@ -46,17 +39,11 @@ async function open(changes: Partial<AuthStackScreenProps> = {}, milliseconds = 
 }
 
 beforeEach(() => {
-  jest.useFakeTimers();
-  stored.clear();
-  storedSecurely.clear();
-  mockService = new FakeService()
-    .answer(CHECK_LOGIN, { loggedIn: false })
-    .answer(RENEW, { success: true, challenge: 'challenge-2' });
+  service.answer(CHECK_LOGIN, { loggedIn: false }).answer(RENEW, { success: true, challenge: 'challenge-2' });
   jest.mocked(facebookSdk.logIn).mockResolvedValue({ isCancelled: false });
   jest.mocked(facebookSdk.currentAccessToken).mockResolvedValue({ userID: 'fb', accessToken: 'token' });
   jest.mocked(facebookSdk.graphRequest).mockResolvedValue({ name: 'Asha Rao' });
 });
-afterEach(() => jest.useRealTimers());
 
 test.each([
   ['a new device', {}, 'LandingScreen'],
@@ -71,12 +58,12 @@ test.each([
     route,
     expect.objectContaining({ parentScreen: 'SplashScreen' }),
   );
-  expect(mockService.requests).toEqual([]);
+  expect(service.requests).toEqual([]);
 });
 
 test('a living session fills the bar and is handed over once', async () => {
   keep('4');
-  mockService.answer(CHECK_LOGIN, liveSession);
+  service.answer(CHECK_LOGIN, liveSession);
   const { host, controller } = await open({}, 300);
   expect(host.syncCookies).toHaveBeenCalledWith(['SSID=session%201; Path=/'], true, expect.any(Function));
   expect(controller.getState().progressPercentage).toBe(100);
@@ -88,9 +75,9 @@ test('a living session fills the bar and is handed over once', async () => {
 test('a dead session is renewed with the challenge, and the next challenge is kept', async () => {
   keep('3');
   let checks = 0;
-  mockService.answer(CHECK_LOGIN, () => (++checks === 1 ? { loggedIn: false } : liveSession));
+  service.answer(CHECK_LOGIN, () => (++checks === 1 ? { loggedIn: false } : liveSession));
   const { host } = await open();
-  expect(mockService.bodiesOf(RENEW)).toEqual([
+  expect(service.bodiesOf(RENEW)).toEqual([
     expect.objectContaining({ userId: '7', token: 'challenge-1', passwd: '', geoLocState: 'KA' }),
   ]);
   expect(storedSecurely.get('@Zorvani:token')).toBe('challenge-2');
@@ -105,8 +92,8 @@ test('a dead session is renewed with the challenge, and the next challenge is ke
 test('after five checks and four renewals the user is led to the login screens', async () => {
   keep('4');
   const { host, context } = await open();
-  expect(mockService.bodiesOf(CHECK_LOGIN)).toHaveLength(5);
-  expect(mockService.bodiesOf(RENEW)).toHaveLength(4);
+  expect(service.bodiesOf(CHECK_LOGIN)).toHaveLength(5);
+  expect(service.bodiesOf(RENEW)).toHaveLength(4);
   expect(context.showToast).toHaveBeenCalledWith('Something went wrong...');
   expect(storedSecurely.size).toBe(0);
   expect([...stored.keys()]).toEqual(['@Zorvani:username', '@Zorvani:isLoggedIn']);
@@ -131,16 +118,11 @@ test.each<[string, string, () => void, Partial<AuthStackScreenProps>]>([
   [
     'cookies that the host never confirms',
     '4',
-    () => mockService.answer(CHECK_LOGIN, liveSession),
+    () => service.answer(CHECK_LOGIN, liveSession),
     { syncCookies() {} },
   ],
-  [
-    'a session without cookies',
-    '4',
-    () => mockService.answer(CHECK_LOGIN, liveSession, { cookies: false }),
-    {},
-  ],
-  ['a lost check', '4', () => mockService.answer(CHECK_LOGIN, 'lost'), {}],
+  ['a session without cookies', '4', () => service.answer(CHECK_LOGIN, liveSession, { cookies: false }), {}],
+  ['a lost check', '4', () => service.answer(CHECK_LOGIN, 'lost'), {}],
 ])('%s ends with a message on the login screens', async (_case, medium, prepare, changes) => {
   keep(medium);
   prepare();
@@ -159,14 +141,14 @@ test('an Apple login is not renewed, and nothing is said about it', async () => 
 
 test('a silent host does not keep the stored login from working', async () => {
   keep('4');
-  mockService.answer(CHECK_LOGIN, liveSession);
+  service.answer(CHECK_LOGIN, liveSession);
   const { host } = await open({ getNativeAuth() {} });
   expect(host.navigateToLobby).toHaveBeenCalledTimes(1);
 });
 
 test('while the service is down its page is all that happens', async () => {
   keep('4');
-  mockService.answer(CHECK_LOGIN, {}, { downtime: true });
+  service.answer(CHECK_LOGIN, {}, { downtime: true });
   const { host, context } = await open();
   expect(host.showDowntimeWebView).toHaveBeenCalledTimes(1);
   expect(context.showToast).not.toHaveBeenCalled();
@@ -176,7 +158,7 @@ test('while the service is down its page is all that happens', async () => {
 test('after a logout the login screens open at once, whatever the bar shows', async () => {
   const { context } = await open({ hasLoggedOutOnce: true, isLoaded: false }, 1);
   expect(context.navigate).toHaveBeenCalledTimes(1);
-  expect(mockService.bodiesOf(CHECK_LOGIN)).toHaveLength(1);
+  expect(service.bodiesOf(CHECK_LOGIN)).toHaveLength(1);
 });
 
 describe('a stored Facebook login', () => {
@@ -184,8 +166,8 @@ describe('a stored Facebook login', () => {
 
   test('is renewed and handed over', async () => {
     let checks = 0;
-    mockService.answer(CHECK_LOGIN, () => (++checks === 1 ? { loggedIn: false } : liveSession));
-    mockService.answer(SOCIAL, { success: true, data: { register: false } });
+    service.answer(CHECK_LOGIN, () => (++checks === 1 ? { loggedIn: false } : liveSession));
+    service.answer(SOCIAL, { success: true, data: { register: false } });
     const { host } = await open();
     expect(host.navigateToLobby).toHaveBeenCalledTimes(1);
     expect(host.sendLoginRegSucessEvent).toHaveBeenCalledWith({
@@ -196,7 +178,7 @@ describe('a stored Facebook login', () => {
   });
 
   test('that needs a second factor opens its screen', async () => {
-    mockService.answer(SOCIAL, { error: { ErrorCode: 120 } });
+    service.answer(SOCIAL, { error: { ErrorCode: 120 } });
     const { context } = await open();
     expect(context.navigate).toHaveBeenCalledWith(
       'TwoFAScreen',
@@ -212,16 +194,16 @@ describe('a stored Facebook login', () => {
       () => jest.mocked(facebookSdk.logIn).mockResolvedValue({ isCancelled: true }),
       'Login with facebook cancelled',
     ],
-    ['a lost request', () => mockService.answer(SOCIAL, 'lost'), generalError],
-    ['an unknown error', () => mockService.answer(SOCIAL, { error: { ErrorCode: 5 } }), generalError],
-    ['an account to be linked', () => mockService.answer(SOCIAL, { sCode: 324 }), generalError],
+    ['a lost request', () => service.answer(SOCIAL, 'lost'), generalError],
+    ['an unknown error', () => service.answer(SOCIAL, { error: { ErrorCode: 5 } }), generalError],
+    ['an account to be linked', () => service.answer(SOCIAL, { sCode: 324 }), generalError],
     [
       'a reply without cookies',
-      () => mockService.answer(SOCIAL, { success: true }, { cookies: false }),
+      () => service.answer(SOCIAL, { success: true }, { cookies: false }),
       generalError,
     ],
-    ['a check that knows nobody', () => mockService.answer(SOCIAL, { success: 'true' }), generalError],
-    ['a missing address', () => mockService.answer(SOCIAL, { sCode: 16 }), 'IP is missing'],
+    ['a check that knows nobody', () => service.answer(SOCIAL, { success: 'true' }), generalError],
+    ['a missing address', () => service.answer(SOCIAL, { sCode: 16 }), 'IP is missing'],
   ])('ends with a dialog after %s, and then on the login screens', async (_case, prepare, message) => {
     prepare();
     const { controller, context } = await open();

@@ -42,10 +42,8 @@ export const initialAppOpenState = {
   relogin: false,
 };
 
-export type AppOpenState = typeof initialAppOpenState;
-
 /** Checks the stored session, renews it by the kind of the last login, and knows the way out when that fails. */
-export abstract class SessionRenewalFlow extends Flow<AppOpenState> {
+export abstract class SessionRenewalFlow extends Flow<typeof initialAppOpenState> {
   private abexperimentPath: AB_PATHS = 'PATHB';
   private logoutTimer: ReturnType<typeof setTimeout> | undefined;
   private isRouted = false;

@@ -7,13 +7,18 @@ type Answer = JsonRecord | 'lost' | (() => JsonRecord | 'lost');
 type Options = { cookies?: boolean; status?: number; downtime?: boolean };
 
 /** Answers the package's requests by path, and remembers them. An answer stays until another one is given. */
-export class FakeService {
+class FakeService {
   readonly requests: { path: string; body: JsonRecord }[] = [];
   private readonly answers = new Map<string, { answer: Answer; options: Options }>();
 
   answer(path: string, answer: Answer, options: Options = {}) {
     this.answers.set(path, { answer, options });
     return this;
+  }
+
+  reset() {
+    this.requests.length = 0;
+    this.answers.clear();
   }
 
   bodiesOf(path: string) {
@@ -37,6 +42,9 @@ export class FakeService {
     return reply;
   };
 }
+
+export const service = new FakeService();
+export const { postJson } = service;
 
 export const CHECK_LOGIN = '/api/morvesh/v1/checkLogin';
 export const liveSession = { loggedIn: true, ssid: 'session 1', user_id: 7, userId: 7, mobile: '9812345678' };

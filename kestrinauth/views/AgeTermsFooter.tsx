@@ -4,14 +4,18 @@ import type { AuthStackScreenProps } from '../AuthStackScreenProps';
 import { TaxonomyEvents } from '../analytics/TaxonomyEvents';
 import { deviceFacts } from '../device/deviceFacts';
 import { LoginColors } from '../theme/LoginColors';
+import { LoginSizes } from '../theme/LoginSizes';
 import { LoginTestIds } from '../theme/LoginTestIds';
 import { setTestIdPlatform } from '../theme/setTestIdPlatform';
+import { sizeByHeight } from '../theme/sizeByHeight';
 import { sendTaxonomyEvent } from '../utils/sendTaxonomyEvent';
 import { CommonWebView } from './CommonWebView';
 
 const { LoginReg: Ids } = LoginTestIds;
 const { TnC_CLIKED, PRIVACY_CLIKED } = TaxonomyEvents.LoginReg;
 const AGE_TEXT = 'By continuing, you accept you are 18+ & agree';
+
+const fontSize = sizeByHeight(LoginSizes.Size10) ?? undefined;
 
 type Props = { screen: string; screenProps: AuthStackScreenProps };
 
@@ -65,13 +69,13 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    maxWidth: '96%',
+    maxWidth: '90%',
     rowGap: 4,
   },
   age: {
-    width: 24,
+    width: 22,
     height: 18,
-    marginRight: 6,
+    marginRight: 5,
     borderRadius: 9,
     borderWidth: 1,
     borderColor: LoginColors.textYellow,
@@ -79,6 +83,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   ageText: { color: LoginColors.textYellow, fontSize: 9, fontWeight: '800' },
-  text: { color: 'rgba(255,255,255,0.78)', fontSize: 11 },
-  link: { color: LoginColors.textYellow, fontSize: 11, fontWeight: '600', paddingVertical: 4 },
+  text: { color: 'rgba(255,255,255,0.78)', fontSize },
+  link: { color: LoginColors.textYellow, fontSize, fontWeight: '600', paddingVertical: 4 },
 });

@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.8 },
   content: {
+    flexShrink: 1,
     width: '97%',
     alignSelf: 'center',
     overflow: 'hidden',

@@ -8,7 +8,7 @@ type Props = { uri: string; userAgent?: string | null; closeWebView: () => void 
 export function CommonWebView({ uri, userAgent, closeWebView }: Props) {
   return (
     <AuthModal visible close={closeWebView}>
-      <View style={{ height: Dimensions.get('window').height * 0.9 }}>
+      <View style={{ flexShrink: 1, height: Dimensions.get('window').height * 0.95 }}>
         <ServicePage uri={uri} userAgent={userAgent} />
       </View>
     </AuthModal>

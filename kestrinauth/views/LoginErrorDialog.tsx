@@ -13,7 +13,12 @@ export function LoginErrorDialog({ errorTitle, errorMessage, closeDialog }: Prop
           <Text style={styles.title}>{errorTitle}</Text>
           <Text style={styles.message}>{errorMessage}</Text>
           <View style={styles.footer}>
-            <MainButton text="Ok, got it" onPress={closeDialog} testId={LoginTestIds.OTPJourney.gotItBtn} />
+            <MainButton
+              text="Ok, got it"
+              onPress={closeDialog}
+              testId={LoginTestIds.OTPJourney.gotItBtn}
+              style={styles.button}
+            />
           </View>
         </View>
       </View>
@@ -42,4 +47,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   footer: { paddingHorizontal: 16, paddingBottom: 16 },
+  button: { marginTop: 0, backgroundColor: LoginColors.bgGreen },
 });

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { LoginColors } from '../theme/LoginColors';
 import { LoginStyles } from '../theme/LoginStyles';
 import { setTestIdPlatform } from '../theme/setTestIdPlatform';
@@ -9,20 +9,11 @@ type Props = {
   /** A request is under way: the button waits with it. */
   isBusy?: boolean;
   isDisabled?: boolean;
-  isPlain?: boolean;
   testId?: string;
-  grows?: boolean;
+  style?: StyleProp<ViewStyle>;
 };
 
-export function MainButton({
-  text,
-  onPress,
-  isBusy = false,
-  isDisabled = false,
-  isPlain,
-  testId,
-  grows,
-}: Props) {
+export function MainButton({ text, onPress, isBusy = false, isDisabled = false, testId, style }: Props) {
   const isOff = isBusy || isDisabled;
   return (
     <Pressable
@@ -32,8 +23,7 @@ export function MainButton({
       onPress={onPress}
       style={({ pressed }) => [
         LoginStyles.button,
-        isPlain && styles.plain,
-        grows && styles.grows,
+        style,
         pressed && LoginStyles.pressed,
         isOff && LoginStyles.disabled,
       ]}
@@ -45,8 +35,4 @@ export function MainButton({
   );
 }
 
-const styles = StyleSheet.create({
-  plain: { backgroundColor: 'transparent', borderWidth: 2, borderColor: LoginColors.borderWhite },
-  grows: { flex: 1 },
-  busy: { marginRight: 10 },
-});
+const styles = StyleSheet.create({ busy: { marginRight: 10 } });

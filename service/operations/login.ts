@@ -14,7 +14,7 @@ const device = {
 };
 
 const SECOND_FACTOR = 120;
-const LOGIN = { mobile: 603, userName: 602, guardedUserName: 604, email: 606 };
+const LOGIN = { mobile: 603, userName: 602, guardedUserName: 604, email: 606, secondFactor: 999 };
 
 const mustMatchOtp = (otp: string) => {
   if (otp !== DEVELOPMENT_OTP) throw new Refusal(1301, 'Incorrect OTP. Please try again');
@@ -119,14 +119,16 @@ export const loginAnswers = {
   '/j_spring_security_check': openOperation(
     { ...device, j_username: text, j_password: text },
     ({ world, body: { j_username, j_password }, logIn }) => {
-      const refused = (ErrorCode: number, reason: string) => ({
+      const refused = (ErrorCode: number, reason: string, reasonCode?: number) => ({
         success: 'false',
-        error: { ErrorCode, reason },
+        error: { ErrorCode, reason, reasonCode },
       });
       const user = world.users.find(j_username);
       if (!user || j_password !== DEVELOPMENT_PASSWORD) return refused(1103, 'Bad credentials');
       logIn(user, user.hasSecondFactor);
-      return user.hasSecondFactor ? refused(SECOND_FACTOR, 'Second factor needed') : { success: 'true' };
+      return user.hasSecondFactor
+        ? refused(SECOND_FACTOR, 'Second factor needed', LOGIN.secondFactor)
+        : { success: 'true' };
     },
   ),
   '/api/fl/account/v1/sendOtp': openOperation(

@@ -1,6 +1,7 @@
 import { coin, cricketBall, trophy } from './motifs';
 import { badge } from './scenes';
-import { box, disc, gradient, line, palette, path, svg, words } from './svg';
+import { box, disc, gradient, line, palette, path, svg } from './svg';
+import { words } from './words';
 
 const chip = (from: string, to: string, ...body: string[]) =>
   svg(96, 96, gradient('chip', from, to), box(4, 4, 88, 88, 'url(#chip)', 'rx="26"'), ...body);
@@ -11,7 +12,7 @@ const ribbon = (text: string) =>
     46,
     gradient('ribbon', '#f7b500', '#ffdd70', 0),
     path('M0 0h250l-16 46H16z', 'url(#ribbon)'),
-    words(text, 125, 32, 25, '#4a2c00', 'text-anchor="middle"'),
+    words(text, 125, 32, 25, '#4a2c00', { isCentred: true }),
   );
 
 const step = (wins: number) =>
@@ -30,7 +31,7 @@ const step = (wins: number) =>
         ) +
         (place < wins
           ? line(`M${32 + place * 85} 30l6 7 11-13`, '#fff', 5)
-          : words(`${place + 1}`, 40 + place * 85, 38, 22, '#6b7c93', 'text-anchor="middle"')),
+          : words(`${place + 1}`, 40 + place * 85, 38, 22, '#6b7c93', { isCentred: true })),
     ),
   );
 
@@ -46,12 +47,12 @@ const howToPlay = () => {
     780,
     900,
     box(0, 0, 780, 900, '#f4f7fb'),
-    words('How to play', 390, 96, 54, palette.navy, 'text-anchor="middle"'),
+    words('How to play', 390, 96, 54, palette.navy, { isCentred: true }),
     ...rows.map(
       (text, index) =>
         box(50, 140 + index * 146, 680, 122, '#fff', 'rx="22"') +
         disc(116, 201 + index * 146, 34, palette.red) +
-        words(`${index + 1}`, 116, 214 + index * 146, 38, '#fff', 'text-anchor="middle"') +
+        words(`${index + 1}`, 116, 214 + index * 146, 38, '#fff', { isCentred: true }) +
         words(text, 176, 212 + index * 146, 32, '#22303f'),
     ),
   );
@@ -61,7 +62,7 @@ const pictures: Record<string, () => string> = {
   trophy: () => svg(120, 120, trophy(60, 60, 1.05)),
   coin: () => svg(110, 110, coin(55, 57, 1)),
   challenge: () => chip('#7c3aed', '#c084fc', trophy(48, 49, 0.62)),
-  quiz: () => chip('#0b6bcb', '#38bdf8', words('?', 48, 72, 66, '#fff', 'text-anchor="middle"')),
+  quiz: () => chip('#0b6bcb', '#38bdf8', words('?', 48, 72, 66, '#fff', { isCentred: true })),
   promotions: () =>
     chip(
       '#f7b500',
@@ -72,7 +73,7 @@ const pictures: Record<string, () => string> = {
       line('M48 31c-20 2-22-17-11-16 6 .5 9 8 11 16 2-8 5-15.5 11-16 11-1 9 18-11 16', '#e02217', 5),
     ),
   close: () => svg(48, 48, line('M14 14l20 20M34 14L14 34', '#fff', 5)),
-  'booster/1': () => chip('#e02217', '#ff7a59', words('2x', 48, 64, 44, '#fff', 'text-anchor="middle"')),
+  'booster/1': () => chip('#e02217', '#ff7a59', words('2x', 48, 64, 44, '#fff', { isCentred: true })),
   'booster/2': () =>
     chip(
       '#f7b500',
@@ -99,7 +100,7 @@ export const seriesMark = (id: string, name: string) =>
       37,
       Math.min(34, 600 / name.length),
       seriesColours[id[0] ?? ''] ?? palette.navy,
-      'text-anchor="middle" font-style="italic"',
+      { face: 'italic', isCentred: true },
     ),
   );
 

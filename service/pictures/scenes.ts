@@ -1,6 +1,7 @@
 import { logoShapes, SPARK_COLOR } from '@kestrinauth/art/logoShapes';
 import { bat, coin, cricketBall, football, net, raider, stumps, trophy } from './motifs';
-import { at, box, disc, gradient, palette, path, svg, words } from './svg';
+import { at, box, disc, gradient, palette, path, svg } from './svg';
+import { words } from './words';
 
 type Scene = { from: string; to: string; accent: string; headline: string; below: string; motif: string };
 
@@ -14,7 +15,7 @@ const scenes: Record<string, Scene> = {
     accent: palette.gold,
     headline: 'Your eleven. Your call.',
     below: 'Pick a match and build your team',
-    motif: trophy(606, 104, 1.45) + cricketBall(706, 150, 0.5, 20) + football(506, 152, 0.42, 12),
+    motif: trophy(600, 104, 1.45) + cricketBall(690, 150, 0.5, 20) + football(506, 152, 0.42, 12),
   },
   cricket: {
     from: '#0b2e63',
@@ -22,7 +23,7 @@ const scenes: Record<string, Scene> = {
     accent: palette.gold,
     headline: 'Mega Contest is open',
     below: 'Pick your 11 before the toss',
-    motif: stumps(560, 118, 1.25) + bat(690, 96, 1.15, 28) + cricketBall(618, 62, 0.52, 20),
+    motif: stumps(540, 118, 1.25) + bat(660, 100, 1.15, 28) + cricketBall(598, 62, 0.52, 20),
   },
   football: {
     from: '#04603c',
@@ -30,7 +31,7 @@ const scenes: Record<string, Scene> = {
     accent: '#ffd60a',
     headline: 'Harvorn League night',
     below: 'Eight sides. One captain. Yours.',
-    motif: net(520, 34, 230, 174) + football(600, 120, 1.05, 12),
+    motif: net(486, 34, 224, 174) + football(598, 122, 1.05, 12),
   },
   kabaddi: {
     from: '#8a1207',
@@ -38,7 +39,7 @@ const scenes: Record<string, Scene> = {
     accent: '#ffe08a',
     headline: 'Play with your friends',
     below: 'Open a contest, share the code',
-    motif: raider(590, 124, 1.35, '#0b2e63') + raider(700, 132, 0.95, '#f7b500', '#7d4b2a'),
+    motif: raider(640, 112, 0.8, '#f7b500', '#7d4b2a') + raider(552, 122, 1.15, '#0b2e63'),
   },
   crore: {
     from: '#3b0764',
@@ -46,7 +47,7 @@ const scenes: Record<string, Scene> = {
     accent: palette.gold,
     headline: '₹1 Crore to share',
     below: 'Beat the expert five times in a row',
-    motif: trophy(640, 104, 1.55) + coin(540, 156, 0.5) + coin(740, 150, 0.62),
+    motif: trophy(600, 104, 1.55) + coin(506, 156, 0.5) + coin(684, 150, 0.62),
   },
   benefits: {
     from: '#1f2937',
@@ -54,7 +55,7 @@ const scenes: Record<string, Scene> = {
     accent: palette.gold,
     headline: 'The VIP club',
     below: 'More coins, more boosters, own contests',
-    motif: trophy(650, 104, 1.4),
+    motif: trophy(600, 104, 1.4),
   },
   private: {
     from: '#0f4c5c',
@@ -62,7 +63,7 @@ const scenes: Record<string, Scene> = {
     accent: '#ffe08a',
     headline: 'Host and earn',
     below: 'A share of every contest that you fill',
-    motif: coin(590, 116, 0.95) + coin(690, 90, 0.75) + coin(710, 160, 0.5),
+    motif: coin(570, 116, 0.95) + coin(662, 90, 0.75) + coin(684, 160, 0.5),
   },
   coins: {
     from: '#7c2d12',
@@ -70,7 +71,7 @@ const scenes: Record<string, Scene> = {
     accent: '#ffffff',
     headline: 'Coins',
     below: 'Play to earn them, use them to play',
-    motif: coin(600, 110, 1.1) + coin(710, 80, 0.7),
+    motif: coin(580, 110, 1.1) + coin(676, 80, 0.7),
   },
 };
 
@@ -90,12 +91,12 @@ export function banner(name: string) {
     HEIGHT,
     gradient('ground', from, to, 20),
     box(0, 0, WIDTH, HEIGHT, 'url(#ground)'),
-    rays(620, '#fff'),
-    disc(620, 120, 150, '#fff', 'opacity=".08"'),
+    rays(600, '#fff'),
+    disc(600, 120, 150, '#fff', 'opacity=".08"'),
     motif,
     box(36, 44, 44, 7, accent, 'rx="3.5"'),
-    words(headline, 34, 100, 40, '#fff', 'letter-spacing="-.8"'),
-    words(below, 36, 138, 22, '#fff', 'opacity=".86" style="font-weight:500"'),
+    words(headline, 34, 100, 40, '#fff'),
+    words(below, 36, 138, 22, '#fff', { face: 'medium', opacity: 0.86 }),
   );
 }
 
@@ -107,7 +108,7 @@ export const cardPicture = () =>
     gradient('ground', '#0b2e63', '#1667c9', 20),
     box(0, 0, 268, 180, 'url(#ground)'),
     disc(134, 96, 84, '#fff', 'opacity=".08"'),
-    stumps(104, 100, 1.05) + bat(186, 92, 0.95, 28) + cricketBall(52, 58, 0.42, 20),
+    trophy(134, 88, 1.15) + cricketBall(58, 130, 0.5, 20) + football(212, 128, 0.54, 12),
   );
 
 /** The ground of a match card: light, with its sport at the edges. */
@@ -171,14 +172,7 @@ export const splash = () =>
     path('M330 1308h120l120 380H210z', '#d9b77c'),
     stumps(390, 1400, 2),
     wordmark(97, 650, 4.8),
-    words(
-      'Your team. Your call.',
-      390,
-      890,
-      34,
-      '#fff',
-      'text-anchor="middle" opacity=".8" style="font-weight:500"',
-    ),
+    words('Your team. Your call.', 390, 890, 34, '#fff', { face: 'medium', isCentred: true, opacity: 0.8 }),
   );
 
 export const loginPicture = () =>

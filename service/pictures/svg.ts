@@ -15,9 +15,6 @@ export const disc = (x: number, y: number, radius: number, fill: string, more = 
 export const box = (x: number, y: number, width: number, height: number, fill: string, more = '') =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}" ${more}/>`;
 
-export const words = (text: string, x: number, y: number, size: number, fill: string, more = '') =>
-  `<text x="${x}" y="${y}" font-family="Inter,Roboto,Helvetica,Arial,sans-serif" font-weight="800" font-size="${size}" fill="${fill}" ${more}>${text}</text>`;
-
 /** A darker (below 0) or lighter shade of a six-digit colour. */
 export function shade(colour: string, by: number) {
   const target = by < 0 ? 0 : 255;

@@ -27,7 +27,7 @@ export function serveNotifier(app: FastifyInstance, world: World, log: (line: st
         socket.send(
           JSON.stringify({ messageType: 'heartBeatSetup', heartBeatIntervalInMilliSeconds: HEARTBEAT }),
         );
-        socket.send(addressed(usualZones(platform), request.host));
+        socket.send(addressed(usualZones(platform, world), request.host));
       } else if (text.includes('"heartbeat"')) {
         socket.send(JSON.stringify({ messageType: 'heartbeatres' }));
       } else {
@@ -51,7 +51,7 @@ export function serveNotifier(app: FastifyInstance, world: World, log: (line: st
     hosts.set(reply, request.host);
     request.raw.on('close', () => hosts.delete(reply));
     if (world.users.ofSession(sessionId(request))) {
-      tellHost(reply, request.host, usualZones(request.query.platform === 'ios' ? 'ios' : 'android'));
+      tellHost(reply, request.host, usualZones(request.query.platform === 'ios' ? 'ios' : 'android', world));
     }
   });
   app.addHook('preClose', async () => {

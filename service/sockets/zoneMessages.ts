@@ -1,4 +1,5 @@
-import { pageUrl, pictureUrl } from '../http/addresses';
+import { BASE, pageUrl, pictureUrl } from '../http/addresses';
+import type { World } from '../world/World';
 
 export type Platform = 'android' | 'ios';
 export type ZoneMessage = { zoneDataList: { zone: string; dataList: object[] }[] };
@@ -8,9 +9,9 @@ const zoneIds = {
   ios: { top: '1001', lobbyCards: '1005', contestCards: '1006', joinedBanner: '1007' },
 };
 
-const banner = (id: number, name: string, clickAction: string, landingPageURL = '') => ({
+const banner = (id: number, name: string, clickAction: string, more: object = {}) => ({
   id,
-  message: JSON.stringify({ imgURL: pictureUrl(`banner/${name}`), clickAction, landingPageURL }),
+  message: JSON.stringify({ imgURL: pictureUrl(`banner/${name}`), clickAction, ...more }),
 });
 
 const card = (id: number, position: number, headertext: string, mainBodytext: string, more: object) => ({
@@ -36,22 +37,23 @@ const card = (id: number, position: number, headertext: string, mainBodytext: st
 });
 
 /** What a user finds in the zones of the lobby and the contest lists right after the start. */
-export function usualZones(platform: Platform): ZoneMessage {
+export function usualZones(platform: Platform, world: World): ZoneMessage {
   const zones = zoneIds[platform];
+  const match = world.fixtures(1).find((fixture) => fixture.isOpen(world.now()));
   return {
     zoneDataList: [
       {
         zone: zones.top,
         dataList: [
-          banner(9101, 'cricket', 'navigate-contests'),
-          banner(9102, 'football', 'DEEPLINK', pageUrl('promotions')),
+          banner(9101, 'cricket', 'navigate-contests', { payload: { matchId: match?.id } }),
+          banner(9102, 'football', 'DEEPLINK', { landingPageURL: `${BASE}/lobby/promotions` }),
           banner(9103, 'kabaddi', 'INVITECONTEST'),
         ],
       },
       {
         zone: zones.lobbyCards,
         dataList: [
-          card(9141, 2, 'New to fantasy?', 'Pick 11, name a captain, win with your knowledge.', {
+          card(9141, 2, 'New to fantasy?', 'Pick your team and name a captain.', {
             tabofDisplay: 1,
             sportsType: [1, 2, 3],
           }),

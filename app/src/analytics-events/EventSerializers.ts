@@ -122,11 +122,11 @@ export const getSerializedContest = (contest: ContestRecord) => ({
   creator_user_id: contest.creatorId,
   contestCategoryType: contest.contestCategoryType,
   vipExclusive: contest.vipExclusive,
+  ...beatTheExpert(contest),
   ...chosenFee(contest),
   leaderboard_id: contest.lbDetails?.lbId ?? null,
   ...(contest.efParts && {
     efee_breakup: { efee_cash: contest.efParts.cash, efee_bonus_cash: contest.efParts.bonus },
   }),
   ...promoCode(contest),
-  ...beatTheExpert(contest),
 });

@@ -1,7 +1,8 @@
 import type { TaxonomyStoreReader } from '@/shell/services/analytics/TaxonomyStoreReader';
 
-/** Posted as {"fteventdata": record}. */
+/** A record is posted as the one value under its parent tag, or as it is. */
 export const FT_EVENT_DATA = 'fteventdata';
+export const ORPHAN_EVENT_DATA = '';
 
 /** What a feature queued with its event. */
 export type EventParams = Record<string, unknown>;
@@ -52,7 +53,7 @@ export type TaxonomyEventDefinition = {
   pre?(reader: TaxonomyStoreReader, journeys: InitiationMap, params: EventParams): EventFields;
   /** Merged after them. */
   enrich?(reader: TaxonomyStoreReader, params: EventParams): EventFields;
-  /** A text opens the journey anew under it. Asked several times for one event. */
+  /** A text opens the journey anew under it; an empty one leaves it as it is. */
   initiationPoint?(journeys: InitiationMap, params: EventParams): string;
 };
 

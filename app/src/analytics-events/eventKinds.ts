@@ -1,4 +1,10 @@
-import { type EventParams, FT_EVENT_DATA, type Slots, type TaxonomyEventDefinition } from './definition';
+import {
+  type EventParams,
+  FT_EVENT_DATA,
+  ORPHAN_EVENT_DATA,
+  type Slots,
+  type TaxonomyEventDefinition,
+} from './definition';
 import type { TaxonomyJourney } from './journeys';
 
 /** Where a journey starts: a fixed text, or one that depends on what the caller passed. */
@@ -7,7 +13,7 @@ type InitiationPoint = string | ((params?: EventParams) => string);
 const yes = () => true;
 const no = () => false;
 const ftEventData = () => FT_EVENT_DATA;
-const orphan = () => '';
+const orphan = () => ORPHAN_EVENT_DATA;
 
 const initiationPoint = (point: InitiationPoint): TaxonomyEventDefinition['initiationPoint'] =>
   typeof point === 'string' ? () => point : (_journeys, params) => point(params);

@@ -3,7 +3,7 @@ import type { Slots } from './definition';
 
 type OfferedPass = TicketPass & { discountedPrice?: number };
 
-const serializedPass = (pass: OfferedPass) => ({
+const serialize = (pass: OfferedPass) => ({
   passName: pass.name,
   ticketName: pass.ticketName,
   noOfTickets: pass.noOfTickets,
@@ -11,6 +11,15 @@ const serializedPass = (pass: OfferedPass) => ({
   discountedPrice: pass.discountedPrice,
   expiryDate: pass.offerEndTime,
 });
+
+const serialized = new WeakMap<OfferedPass, ReturnType<typeof serialize>>();
+
+/** The store's screen reports the same passes with each of its events. */
+function serializedPass(pass: OfferedPass) {
+  const form = serialized.get(pass) ?? serialize(pass);
+  serialized.set(pass, form);
+  return form;
+}
 
 /** The passes on sale, the one that the user looks at, and what went wrong. */
 export const passSlots: Slots = (

@@ -1,8 +1,11 @@
+import type { Slots } from '../definition';
 import { eventsOf } from '../eventKinds';
 import { TaxonomyJourneys } from '../journeys';
 import { match, sectionId } from '../slots';
 
 const event = eventsOf(TaxonomyJourneys.CONTEST);
+
+const matchId: Slots = (_reader, params) => ({ str4: { match_id: params.matchId } });
 
 export const ContestsV2Events = {
   T_CONTEST_VIEW_ALL_SECTION_VIEW: event('click_on_view_all_in_contest_section_view', (_reader, params) => ({
@@ -17,21 +20,11 @@ export const ContestsV2Events = {
     str4: { match_id: params.matchId },
     str6: { section_id: params.sectionId },
   })),
-  T_CLICK_ON_ALL_CONTEST_TAB: event('click_on_all_contest_tab', (_reader, params) => ({
-    str4: { match_id: params.matchId },
-  })),
-  T_CLICK_ON_MY_CONTEST_TAB: event('click_on_my_contests_tab', (_reader, params) => ({
-    str4: { match_id: params.matchId },
-  })),
-  T_CLICK_ON_PRIVATE_CONTEST: event('click_on_create_private_contest', (_reader, params) => ({
-    str4: { match_id: params.matchId },
-  })),
-  T_CLICK_ON_CREATE_TEAM: event('create_team_start', (_reader, params) => ({
-    str4: { match_id: params.matchId },
-  })),
-  T_CLICK_ON_MY_TEAM: event('my_teams_clicked', (_reader, params) => ({
-    str4: { match_id: params.matchId },
-  })),
+  T_CLICK_ON_ALL_CONTEST_TAB: event('click_on_all_contest_tab', matchId),
+  T_CLICK_ON_MY_CONTEST_TAB: event('click_on_my_contests_tab', matchId),
+  T_CLICK_ON_PRIVATE_CONTEST: event('click_on_create_private_contest', matchId),
+  T_CLICK_ON_CREATE_TEAM: event('create_team_start', matchId),
+  T_CLICK_ON_MY_TEAM: event('my_teams_clicked', matchId),
   T_LOAD_OF_SECTION_PAGE: event('load_of_section_page', (_reader, params) => ({
     str4: { match_id: params.matchId },
     str6: params.sectionDetails,

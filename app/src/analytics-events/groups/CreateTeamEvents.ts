@@ -3,7 +3,7 @@ import type { TaxonomyStoreReader } from '@/shell/services/analytics/TaxonomySto
 import type { Slots } from '../definition';
 import { eventsOf, opener, unwrapped } from '../eventKinds';
 import { TaxonomyJourneys } from '../journeys';
-import { contest, match, paramsInStr2, withMatchAndContest } from '../slots';
+import { paramsInStr2, withMatchAndContest } from '../slots';
 import {
   playerSummary,
   roleCode,
@@ -166,9 +166,8 @@ export const CreateTeamEvents = {
   T_SAVE_TEAM_SUCCESSFUL: { ...buildingEvent('save_team_successful', teamSaved), pre: teamJourneyWithNumber },
   T_CREATE_TEAM_SORT_CLICKED: screenEvent('create_team_sort_clicked', paramsInStr2),
   T_TEAM_PREVIEW_CLICKED: screenEvent('team_preview_clicked_on_create_team', (reader, params) => ({
+    ...withMatchAndContest(reader, params),
     str2: previewedTeam(params.teamDetails as Record<string, unknown>),
-    str4: match(reader, params),
-    str6: contest(reader, params),
   })),
   T_PLAYER_SELECT_ERROR: screenEvent('player_select_error', paramsInStr2),
   T_SAVE_TEAM_FAILED: event('save_team_failed', paramsInStr2),

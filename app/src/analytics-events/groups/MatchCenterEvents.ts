@@ -15,7 +15,7 @@ const everyMatch: Slots = (reader) => ({ str4: reader.getMatches().map(getSerial
 const lobbyLoaded: Slots = (reader, params?: EventParams) => ({
   str2: { carrom_icon_shown: params?.carromButtonHMSValue },
   str4: reader.getMatches().map(getSerializedMatch),
-  str8: params?.error ?? {},
+  str8: params?.error || {},
 });
 
 const contestFlag: Slots = (_reader, params) => ({ str6: { contest_flag: params.contestFlag } });

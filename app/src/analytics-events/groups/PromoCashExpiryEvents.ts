@@ -1,7 +1,10 @@
+import type { Slots } from '../definition';
 import { callersPoint, eventsOf } from '../eventKinds';
 import { TaxonomyJourneys } from '../journeys';
 
 const event = eventsOf(TaxonomyJourneys.PROMOCASH_EXPIRY_JOURNEY);
+
+const allotment: Slots = (_reader, { amount, expiry_date }) => ({ str2: { amount, expiry_date } });
 
 export const PromoCashExpiryEvents = {
   T_CLICK_ON_MYWALLET_ICON: event('click_on_wallet_icon_on_hud', undefined, callersPoint('initPoint')),
@@ -15,12 +18,8 @@ export const PromoCashExpiryEvents = {
   T_CLICK_ON_BACK_MYWALLET: event('click_on_back_btn_vpx_wallet', undefined, 'vpx_wallet'),
   T_LOAD_OF_PROMOCASH_OVERLAY_MYWALLET: event(
     'load_of_promo_cash_allotment_overlay',
-    (_reader, params) => ({ str2: { amount: params.amount, expiry_date: params.expiry_date } }),
+    allotment,
     'vpx_wallet',
   ),
-  T_CLICK_OF_PROMOCASH_OVERLAY_MYWALLET: event(
-    'click_on_ok_cta_promo_cash_overlay',
-    (_reader, params) => ({ str2: { amount: params.amount, expiry_date: params.expiry_date } }),
-    'vpx_wallet',
-  ),
+  T_CLICK_OF_PROMOCASH_OVERLAY_MYWALLET: event('click_on_ok_cta_promo_cash_overlay', allotment, 'vpx_wallet'),
 };

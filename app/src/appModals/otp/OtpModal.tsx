@@ -170,6 +170,8 @@ const styles = StyleSheet.create({
     letterSpacing: 10,
     borderBottomWidth: 2,
     borderColor: colors.textGrayLighter2,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
   },
   link: { fontSize: 13, textDecorationLine: 'underline', color: colors.textBlue },
   submit: {

@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 6,
     borderColor: colors.borderGrayLighter4,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
   },
   counter: { alignSelf: 'flex-end', marginTop: -6, fontSize: 12, color: colors.textGray },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 10 },

@@ -6,14 +6,13 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { afterPaint } from '@/ui/common/afterPaint';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { LeaderboardBadges } from './badges/LeaderboardBadges';
-import { ScratchCardBar } from './badges/ScratchCardBar';
+import { LobbyLeaderboardCta } from './badges/LobbyLeaderboardCta';
+import { SmartWinZone } from './badges/SmartWinZone';
 import { LobbySkeleton } from './LobbySkeleton';
 import { MatchCenterNew } from './MatchCenterNew';
 import { openVendorJourney } from './openVendorJourney';
 import { SportsTabsNew } from './sportsTabs/SportsTabsNew';
-import { LobbyTopZone } from './topZone/LobbyTopZone';
-import { useBadgesReport } from './useBadgesReport';
+import { TopZoneCarousel } from './topZone/TopZoneCarousel';
 import { useHubMode } from './useHubMode';
 import { useSportChange } from './useSportChange';
 
@@ -65,25 +64,24 @@ function SportsTabs() {
 export function Lobby() {
   const hasSports = useAppSelector(({ match }) => match.sportsTabsInfo.length > 0);
   useHubMode();
-  useBadgesReport();
   useEffect(() => {
     void openVendorJourney();
   }, []);
   return (
     <View style={styles.screen}>
-      <LobbyTopZone />
+      <TopZoneCarousel />
       <View style={styles.matches}>
         {hasSports ? (
           <>
             <SportsTabs />
-            <LeaderboardBadges />
+            <LobbyLeaderboardCta />
             <MatchCenterNew />
           </>
         ) : (
           <NoSports />
         )}
       </View>
-      <ScratchCardBar />
+      <SmartWinZone />
     </View>
   );
 }

@@ -243,5 +243,3 @@ export const ActionTypes = {
   RESET_HALVORO_DEEPLINKS: 'RESET_HALVORO_DEEPLINKS',
   RESET_CHALLENGE_WON_EVENT: 'RESET_CHALLENGE_WON_EVENT',
 } as const;
-
-export type ActionType = (typeof ActionTypes)[keyof typeof ActionTypes];

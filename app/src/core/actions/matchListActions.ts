@@ -1,6 +1,6 @@
 import type { MatchListReply, MatchMap, MatchRecord, Sport, SportsTabInfo } from '@/core/records/matches';
 import { emptyMatchMap } from '@/core/store/matchMaps';
-import { scoreStatuses, upcomingStatuses } from '@/core/store/matchStatuses';
+import { NO_SCORES, upcomingStatuses, withScore } from '@/core/store/matchStatuses';
 import { ActionTypes } from './ActionTypes';
 
 type GroupInfo = MatchListReply['groupInfo'];
@@ -20,8 +20,8 @@ const getMatchesSuccess = (matches: MatchMap, systemTime: number, groupInfo: Gro
   const payload = {
     matches,
     upcomingMatchStatus: upcomingStatuses(matches[1], timeDelta, 'matchFreezeTime'),
-    liveMatchStatus: scoreStatuses(matches[2]),
-    completedMatchStatus: scoreStatuses(matches[3]),
+    liveMatchStatus: matches[2].reduce(withScore, NO_SCORES),
+    completedMatchStatus: matches[3].reduce(withScore, NO_SCORES),
     timeDelta,
     groupInfo,
   };

@@ -1,3 +1,4 @@
+import { LegacyEnums } from '../constants/LegacyEnums';
 import { isRecord } from './readReply';
 
 /** What every operation resolves with when it fails. Callers test either spelling of the code. */
@@ -20,6 +21,9 @@ export const apiError = (
   errorMessage: string = API_ERROR_TEXTS.UNKNOWN,
 ): ApiError => ({ errorCode, errorMessage, ErrorCode: errorCode, ErrorMessage: errorMessage });
 
+/** For a success that nobody can read. */
+export const unreadableReply = () => apiError(UNKNOWN_ERROR_CODE, LegacyEnums.GENERIC_ERROR_TEXT);
+
 type Absent<Keys extends PropertyKey> = { [Key in Keys]?: undefined };
 
 /**
@@ -35,7 +39,7 @@ export type ApiReply<Reply, Refusal = unknown> =
 export const isApiError = <Value>(reply: Value): reply is Extract<Value, ApiError> =>
   isRecord(reply) && (!!reply.errorCode || !!reply.ErrorCode);
 
-const textOf = (message: unknown) => (typeof message === 'string' ? message : API_ERROR_TEXTS.UNKNOWN);
+const textOf = (message: unknown) => (typeof message === 'string' ? message : LegacyEnums.GENERIC_ERROR_TEXT);
 
 /** The code and text of a body that carries a code, in the order in which the spellings are asked. */
 export function failureIn(body: unknown, first: 'errorCode' | 'ErrorCode'): ApiError | undefined {

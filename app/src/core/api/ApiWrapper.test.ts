@@ -12,6 +12,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 type Settings = NonNullable<Parameters<typeof phoneSettings>[1]>;
 
 const unknownFailure = { errorCode: 9999, ErrorCode: 9999, errorMessage: API_ERROR_TEXTS.UNKNOWN };
+const unreadable = { ...unknownFailure, errorMessage: 'Something went wrong. Our team is looking into it.' };
 const join = { matchId: 1, contestId: 2, isFromDetails: 0, isForce: 0 } as const;
 const confirmation = { ...join, teamId: 3, entryFeeType: 1, entryFee: 10 } as const;
 
@@ -188,6 +189,12 @@ test('paths and bodies', async () => {
   const cases: [() => Promise<unknown> | undefined, string, unknown][] = [
     [() => Api.getAvailablePasses(), '/api/ticketPass/v1/list?limit=30&offset=0', undefined],
     [() => Api.getUserTickets(20), '/api/ticketPass/v1/listUserPasses?limit=10&offset=20', undefined],
+    [() => Api.getMatches(3), '/api/lobbyApi/v1/getMatches', { sportsType: 3, isNonCashAppVersion: true }],
+    [
+      () => Api.getTeamDetail(1, 2, 3),
+      '/api/lobbyApi/userteams/v1/getTeamDetails',
+      { matchId: 1, teamId: 2, contestId: 3, nonCashAppVersion: true },
+    ],
     [
       () => Api.getLeaderboard(1, 2),
       '/api/lobbyApi/contests/v1/getLeaderBoard',
@@ -225,10 +232,10 @@ describe('replies of another shape', () => {
   test('a reply without its main part is a failure', async () => {
     for (const body of [{}, [], { contests: 'none' }, { contests: null }]) {
       service.answerJson(body);
-      expect(await ApiWrapper.Api.getContests(1)).toMatchObject(unknownFailure);
+      expect(await ApiWrapper.Api.getContests(1)).toMatchObject(unreadable);
     }
     service.answerJson({ challenges: [] });
-    expect(await ApiWrapper.Api.getActiveChallenges()).toMatchObject(unknownFailure);
+    expect(await ApiWrapper.Api.getActiveChallenges()).toMatchObject(unreadable);
   });
 
   test('a match list has all its three lists, or is empty as a whole', async () => {
@@ -236,11 +243,11 @@ describe('replies of another shape', () => {
     const loads = [() => Api.getMatches(1), () => Api.getMyMatches(1), () => Api.getInitialMatches()];
     for (const matches of [undefined, { 1: [] }, { 1: [], 2: [], 3: 'none' }]) {
       service.answerJson({ matches, sportsTabsInfo: {} });
-      for (const load of loads) expect(await load()).toMatchObject(unknownFailure);
+      for (const load of loads) expect(await load()).toMatchObject(unreadable);
     }
     service.answerJson({ matches: {} });
     expect(await Api.getMatches(1)).toEqual({ matches: { 1: [], 2: [], 3: [] } });
-    expect(await Api.getInitialMatches()).toMatchObject(unknownFailure);
+    expect(await Api.getInitialMatches()).toMatchObject(unreadable);
   });
 
   test('what a screen cuts up or spells in capitals is text', async () => {

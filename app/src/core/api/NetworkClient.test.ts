@@ -12,6 +12,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 
 const { NETOWRK, UNKNOWN } = API_ERROR_TEXTS;
+const UNCLEAR = 'Something went wrong. Our team is looking into it.';
 
 const failure = (code: number | string, message: string) => ({
   errorCode: code,
@@ -35,10 +36,11 @@ test.each([
   ['an empty success', 200, '', {}],
   ['a business failure', 200, '{"errorCode":102,"errorMessage":"Low"}', failure(102, 'Low')],
   ['the capitalised spelling', 200, '{"ErrorCode":7,"ErrorMessage":"No"}', failure(7, 'No')],
+  ['a failure without a text', 200, '{"errorCode":5}', failure(5, UNCLEAR)],
   ['a refusal with a code', 500, '{"ErrorCode":7,"ErrorMessage":"No"}', failure(7, 'No')],
   ['a refusal without a code', 404, '<html>', failure(404, UNKNOWN)],
-  ["a public network's login page", 200, '<html>Sign in</html>', failure(9999, UNKNOWN)],
-  ['half a JSON text', 200, '{"contests":[{"conte', failure(9999, UNKNOWN)],
+  ["a public network's login page", 200, '<html>Sign in</html>', failure(9999, UNCLEAR)],
+  ['half a JSON text', 200, '{"contests":[{"conte', failure(9999, UNCLEAR)],
 ])('%s becomes a value', async (_name, status, text, expected) => {
   service.answerWith((response) => response.writeHead(status).end(text));
   expect(await client.request('any')).toEqual(expected);
@@ -111,7 +113,7 @@ describe('with a cache rule', () => {
     expect(await cached.request('rules', { id: 2 })).toEqual({ errorCode: 500, errorMessage: UNKNOWN });
     service.answerJson({ texts: 'none' });
     expect(await cached.request('rules', { id: 1 })).toEqual(standIn);
-    expect(await cached.request('rules', { id: 2 })).toEqual(failure(9999, UNKNOWN));
+    expect(await cached.request('rules', { id: 2 })).toEqual(failure(9999, UNCLEAR));
     service.answerJson({ errorCode: 5, errorMessage: 'No' });
     expect(await cached.request('rules', { id: 2 })).toEqual(failure(5, 'No'));
     expect(await cached.request('/rules', { id: 1 })).toEqual(failure(5, 'No'));

@@ -2,7 +2,14 @@ import { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios
 import axiosRetry, { isRetryableError } from 'axios-retry';
 import type { ApiAppSettings } from './ApiAppSettings';
 import type { ApiConfigObject } from './ApiCacheHelper';
-import { API_ERROR_TEXTS, type ApiError, apiError, decorateError, failureIn } from './ApiError';
+import {
+  API_ERROR_TEXTS,
+  type ApiError,
+  apiError,
+  decorateError,
+  failureIn,
+  unreadableReply,
+} from './ApiError';
 import { createHttpClient, httpClient } from './httpClient';
 import { isRecord } from './readReply';
 
@@ -14,7 +21,7 @@ type RequestHeaders = Record<string, string>;
 /** An empty answer is a success without content; text is the page of somebody in between, or a body cut short. */
 function bodyOf({ data }: AxiosResponse<unknown>): object {
   if (data === '' || data === null || data === undefined) return {};
-  return typeof data === 'object' ? data : apiError();
+  return typeof data === 'object' ? data : unreadableReply();
 }
 
 /** Posts to the service and turns every outcome into a value: the reply, or an `ApiError`. */
@@ -77,7 +84,7 @@ export class NetworkClient {
       void this.settings.cacheHelper.updateCache(rule.api, rule.getKey(isRecord(sent) ? sent : {}), body);
       return body;
     }
-    return (await this.cached(rule, sent)) ?? failureIn(body, 'errorCode') ?? apiError();
+    return (await this.cached(rule, sent)) ?? failureIn(body, 'errorCode') ?? unreadableReply();
   }
 
   private cached(rule: ApiConfigObject, sent: unknown) {

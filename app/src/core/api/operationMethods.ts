@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig } from 'axios';
-import { apiError, isApiError } from './ApiError';
+import { isApiError, unreadableReply } from './ApiError';
 import type { Methods, Operation, OperationTable } from './defineOperation';
 
 export type Call = {
@@ -30,7 +30,7 @@ async function send(
   });
   if (wholeReply) return reply;
   if (isApiError(reply)) return operation.refusal?.(reply) ?? reply;
-  return operation.reply(reply) ?? apiError();
+  return operation.reply(reply) ?? unreadableReply();
 }
 
 /** One method for each operation of a table. None of them rejects. */

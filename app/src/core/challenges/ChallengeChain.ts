@@ -6,9 +6,9 @@ import type {
 import { milestoneStatus, rewardsEnum } from './challengerEnums';
 import { Milestone } from './Milestone';
 
-export type IndexedMilestone = { milestone: Milestone; index: number };
+type IndexedMilestone = { milestone: Milestone; index: number };
 
-export type AccordionTitle = {
+type AccordionTitle = {
   prefix?: 'Won' | 'Win';
   cash?: string;
   bonusCash?: number;

@@ -52,5 +52,3 @@ export const Notifier = {
   /** Zone type by zone id; some zones have none. */
   VPX_ZONE_MAP,
 } as const;
-
-export type NotifierZoneKind = keyof typeof Notifier.android;

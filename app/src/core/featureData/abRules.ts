@@ -1,6 +1,6 @@
-export type AbRule = { func: string; params?: Record<string, unknown> };
+type AbRule = { func: string; params?: Record<string, unknown> };
 export type AbRules = Record<string, AbRule | undefined>;
-export type AbInputs = { userParams: Record<string, unknown>; hmsData: unknown };
+type AbInputs = { userParams: Record<string, unknown>; hmsData: unknown };
 
 type Evaluator = (params: Record<string, unknown>, inputs: AbInputs) => unknown;
 

@@ -45,6 +45,11 @@ test.each<[string, CardContest, { text: string; amount: number } | undefined]>([
     { entryFee: 16.1, winDiscInfo: winDiscInfo(3, 16.1) },
     { text: '3 Free entry', amount: 0 },
   ],
+  [
+    'exactly one entry, which doubles make a little less',
+    { entryFee: 2.1, winDiscInfo: winDiscInfo(3, 0.7) },
+    { text: '1 Free entry', amount: 0 },
+  ],
   ['none', { entryFee: 30 }, undefined],
   ['won, but the contest is free', { entryFee: 0, winDiscInfo: winDiscInfo(3, 10) }, undefined],
 ])('discounts: %s', (_, contest, info) => {

@@ -9,7 +9,7 @@ export const getMatchlistByJoinedFlag = <Entry extends { isJoined?: boolean }>(m
 /** An entry is missing where the service names a match that is no longer in the list, as when it went live. */
 type Members = (MatchRecord | undefined)[];
 
-export type MatchGroupEntry = {
+type MatchGroupEntry = {
   isGroup: true;
   groupId: number;
   groupName?: string;

@@ -1,4 +1,4 @@
-export type TimeLeft = { days: number; hours: number; minutes: number; seconds: number };
+type TimeLeft = { days: number; hours: number; minutes: number; seconds: number };
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;

@@ -1,8 +1,8 @@
+import { isRecord } from '@/core/api/readReply';
 import { track } from '@/core/ports';
 import type { NicZoneItem, TopZoneItem, ZoneItem, ZoneKind, ZoneValues } from './zoneTypes';
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+type ZoneItems = [ZoneItem, ...ZoneItem[]];
 
 function parse(message: string): unknown {
   try {
@@ -48,10 +48,10 @@ function addCards(items: ZoneItem[], current: NicZoneItem[] = [], zoneId: string
 }
 
 /** Of a challenge only the first message counts; one without content is an empty record. */
-const challengeOf = ([first]: ZoneItem[]) => (first?.message ? recordOf(first.message) : first && {});
+const challengeOf = ([{ message }]: ZoneItems) => (message ? recordOf(message) : {});
 
 type Rule<Kind extends ZoneKind> = (
-  items: [ZoneItem, ...ZoneItem[]],
+  items: ZoneItems,
   current: ZoneValues[Kind] | undefined,
   zoneId: string,
 ) => ZoneValues[Kind] | null | undefined;

@@ -27,9 +27,9 @@ export type TopZoneItem = Tracked & {
   trackingId?: number | string;
 };
 
-export type ChampionsBanner = TopZoneItem & { matchOfDisplay?: number[] };
+type ChampionsBanner = TopZoneItem & { matchOfDisplay?: number[] };
 
-export type OverlayEntry = Tracked & { html: string; overlayParams: ZoneItem['overlayParams'] | null };
+type OverlayEntry = Tracked & { html: string; overlayParams: ZoneItem['overlayParams'] | null };
 
 type CtaType = 0 | 1 | 2 | 3 | 4;
 
@@ -64,13 +64,13 @@ export type NicZoneItem = Tracked & {
 };
 
 /** A list that was reported as shown as a whole carries the mark itself. */
-export type MarkedList<Item> = Item[] & { shownEvent?: boolean };
+type MarkedList<Item> = Item[] & { shownEvent?: boolean };
 
 type Mark = { shownEvent?: boolean };
 type RawEntry = { id: number | string; message: unknown; shownEvent: boolean; trackingIdentifier?: string };
 
-export type ChallengeAssociation = { challengeChainId?: number } & Mark;
-export type ChallengeWin = {
+type ChallengeAssociation = { challengeChainId?: number } & Mark;
+type ChallengeWin = {
   currency?: 'CASH' | 'BONUS_CASH';
   amount?: number;
   isLastMilestone?: boolean;

@@ -16,7 +16,7 @@ export type ZkData = {
   addCashFTConfig?: { upiIntentFTConfig?: unknown };
 };
 
-export type QuizzerConfig = {
+type QuizzerConfig = {
   quizIconUrl?: string;
   headerTitle?: string;
   ctaInMoreVisible?: boolean;

@@ -28,42 +28,23 @@ export const moveToOpenContests = <List extends ContestList>(list: List, push: J
 export const countJoinedTeams = <List extends ContestList>(list: List, push: JoinCounts): List =>
   patchContests(list, push, 'contestId', ({ joined }) => ({ joinedTeamCount: joined }));
 
-type Key = 'contestId' | 'contestTemplateId';
-type Positions = Map<number, number>;
-
-const knownPositions: Record<Key, WeakMap<ContestRecord[], Positions>> = {
-  contestId: new WeakMap(),
-  contestTemplateId: new WeakMap(),
-};
-
-/** Of two contests with one key the later one counts. */
-function positionsIn(contests: ContestRecord[], key: Key): Positions {
-  const known = knownPositions[key].get(contests);
-  if (known) return known;
-  const positions = new Map(contests.map((contest, at) => [contest[key], at]));
-  knownPositions[key].set(contests, positions);
-  return positions;
-}
-
 function patchContests<List extends ContestList>(
   list: List,
   push: JoinCounts,
-  key: Key,
+  key: 'contestId' | 'contestTemplateId',
   changeOf: (entry: JoinCountEntry) => Partial<ContestRecord>,
 ): List {
   if (push.matchId !== list.matchId || !list.contests) return list;
-  const positions = positionsIn(list.contests, key);
-  let contests: ContestRecord[] | undefined;
+  const contests = [...list.contests];
+  let isChanged = false;
   for (const entry of push.contests) {
-    const at = positions.get(entry[key]);
-    if (at === undefined) continue;
-    contests ??= [...list.contests];
-    contests[at] = { ...(contests[at] as ContestRecord), ...changeOf(entry) };
+    const at = contests.findLastIndex((contest) => contest[key] === entry[key]);
+    const contest = contests[at];
+    if (!contest) continue;
+    contests[at] = { ...contest, ...changeOf(entry) };
+    isChanged = true;
   }
-  if (!contests) return list;
-  // Pushes come by the thousand: every contest kept its place, so the next one need not search.
-  knownPositions[key].set(contests, positions);
-  return { ...list, contests };
+  return isChanged ? { ...list, contests } : list;
 }
 
 /**
@@ -73,7 +54,7 @@ function patchContests<List extends ContestList>(
 export function mergePage(list: ContestList, page: ContestList): ContestList {
   if (page.matchId && page.matchId !== list.matchId) return { ...page, contests: page.contests ?? [] };
   const contests = [...(list.contests ?? [])];
-  const positions = positionsIn(list.contests ?? [], 'contestTemplateId');
+  const positions = new Map(contests.map(({ contestTemplateId }, at) => [contestTemplateId, at]));
   for (const contest of page.contests ?? []) {
     const at = positions.get(contest.contestTemplateId);
     const replaced = at === undefined ? undefined : contests[at];

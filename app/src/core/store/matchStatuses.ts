@@ -23,8 +23,15 @@ export function upcomingStatuses(
   return statuses;
 }
 
-/** As a map: every push copies it, which takes an object with so many ids for keys several times as long. */
-export type MatchScores = Map<number, string | undefined>;
+/** By match id, in small maps: a push copies only the one that it writes to. */
+export type MatchScores = Map<number, string | undefined>[];
 
-export const scoreStatuses = (matches: readonly MatchRecord[]): MatchScores =>
-  new Map(matches.map(({ matchId, score }) => [matchId, score]));
+const MAPS = 31;
+export const NO_SCORES: MatchScores = Array.from({ length: MAPS }, () => new Map());
+
+export const scoreOf = (scores: MatchScores, matchId: number) => scores[matchId % MAPS]?.get(matchId);
+
+export const withScore = (
+  scores: MatchScores,
+  { matchId, score }: Pick<MatchRecord, 'matchId' | 'score'>,
+): MatchScores => scores.map((map, at) => (at === matchId % MAPS ? new Map(map).set(matchId, score) : map));

@@ -10,11 +10,8 @@ export type UserParams = {
 
 export type CarromZkData = {
   physics_version?: string;
-  appConfig_v2?: {
-    urls?: Record<string, string | undefined>;
-    gif_urls?: { SODownloaderGIF?: string; gameLoadGIF?: string };
-    [other: string]: unknown;
-  };
+  gif_urls?: { SODownloaderGIF?: string; gameLoadGIF?: string };
+  appConfig_v2?: { urls?: Record<string, string | undefined>; [other: string]: unknown };
   [other: string]: unknown;
 };
 

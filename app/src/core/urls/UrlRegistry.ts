@@ -36,7 +36,7 @@ export const REQUIRED_URL_KEYS = [
   'chatbotWV',
 ] as const;
 
-export type RequiredUrlKey = (typeof REQUIRED_URL_KEYS)[number];
+type RequiredUrlKey = (typeof REQUIRED_URL_KEYS)[number];
 export type UrlMap = Record<RequiredUrlKey, string> & Record<string, string | undefined>;
 
 /** The addresses of the service's servers and pages, as the remote configuration names them. */

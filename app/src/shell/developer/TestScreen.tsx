@@ -60,7 +60,14 @@ export function TestScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.bgWhite },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 16,
+    backgroundColor: colors.bgWhite,
+  },
   link: { padding: 14 },
   field: { width: '80%', height: 40, borderBottomWidth: 1, borderColor: colors.grayseven2 },
 });

@@ -21,7 +21,7 @@ export function MainTabbar({ route, navigation }: NativeStackScreenProps<RootSta
         </>
       )}
       screenLayout={untilLoaded}
-      screenOptions={{ headerShown: false, lazy: true }}
+      screenOptions={{ headerShown: false, lazy: true, animation: 'fade' }}
     >
       {tabs.map(({ name, screen }) => (
         <Tab.Screen key={name} name={name} component={screen} options={{ title: '' }} />

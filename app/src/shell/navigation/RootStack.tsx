@@ -18,7 +18,7 @@ const Stack = createNativeStackNavigator<RootStackParams>();
 function headerOptions(header: RouteHeader = {}, isLeftAligned: boolean): NativeStackNavigationOptions {
   return {
     title: header.title ?? '',
-    headerTitleAlign: header.isLeftAligned || isLeftAligned ? 'left' : 'center',
+    headerTitleAlign: (header.isLeftAligned ?? isLeftAligned) ? 'left' : 'center',
     ...(header.hasNoRightSide && { headerRight: () => null }),
   };
 }

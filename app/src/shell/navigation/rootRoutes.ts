@@ -4,7 +4,7 @@ import type { RootRoute } from './rootStackParams';
 
 export type RouteHeader = {
   title?: string;
-  /** Titles of these pages stand at the left whatever the rest does. */
+  /** For pages whose title stands in one place, whatever the others do. */
   isLeftAligned?: boolean;
   hasNoRightSide?: boolean;
 };
@@ -43,6 +43,6 @@ export const rootRoutes: Partial<Record<RootRoute, Route>> = {
   },
   Test: {
     screen: lazyView(async () => (await import('../developer/TestScreen')).TestScreen),
-    header: { title: 'Test screen' },
+    header: { title: 'Test screen', isLeftAligned: false },
   },
 };

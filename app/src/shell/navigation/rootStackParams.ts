@@ -25,7 +25,7 @@ export type MainTabbarParams = {
   promotionsImgUrl?: string;
 };
 
-export type PexoContainerParams = {
+type PexoContainerParams = {
   appUrl: string;
   initiationPoint?: string;
   channelId?: string | number;

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { lazyView } from '@/core/helpers/lazyView';
 import { isIOS } from '@/core/platformName';
 
-export type TabRoute = { name: string; screen: ComponentType<object> };
+type TabRoute = { name: string; screen: ComponentType<object> };
 
 const importLobby = async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen;
 

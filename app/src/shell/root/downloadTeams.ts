@@ -1,6 +1,6 @@
 import { saveDownload } from './saveDownload';
 
-export type TeamDownload = {
+type TeamDownload = {
   fileUrl: string;
   fileVersion: number;
   generalOptions?: { path?: string };

@@ -1,4 +1,4 @@
-export type PromoCashMessage = { txnType?: number; promoCash?: number; promoExpiry?: string | number };
+type PromoCashMessage = { txnType?: number; promoCash?: number; promoExpiry?: string | number };
 
 type Zones = { dataList?: { message?: PromoCashMessage }[] }[];
 

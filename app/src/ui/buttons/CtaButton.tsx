@@ -16,7 +16,7 @@ const boxTypes = {
   linkButton: { ...plain, width: 150 },
 };
 
-export type CtaButtonProps = {
+type CtaButtonProps = {
   type: keyof typeof boxTypes | 'linkTxt';
   text: string;
   onPress?: (event: GestureResponderEvent) => void;

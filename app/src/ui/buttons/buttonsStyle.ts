@@ -9,6 +9,17 @@ const filled = ({ bgColor, borderColor }: { bgColor: string; borderColor: string
   borderColor,
 });
 
+/** A border at the sides, even an unseen one, would cut the line's ends aslant. */
+const tab = (lineColor: string) =>
+  ({
+    backgroundColor: btnColors.Tab.bgColor,
+    borderWidth: 0,
+    borderBottomWidth: 2,
+    borderBottomColor: lineColor,
+    height: '100%',
+    paddingHorizontal: 0,
+  }) as const;
+
 /** The sheet of `Buttons`. */
 export const buttonsStyle = StyleSheet.create({
   btn: {
@@ -55,20 +66,8 @@ export const buttonsStyle = StyleSheet.create({
   btnFilterSelectText: { color: btnColors.btnFilterSelect.textColor },
   btnFilterDisableText: { color: btnColors.btnFilterDisable.textColor },
 
-  Tab: {
-    backgroundColor: btnColors.Tab.bgColor,
-    borderBottomWidth: 2,
-    borderBottomColor: 'transparent',
-    height: '100%',
-    paddingHorizontal: 0,
-  },
-  TabSelect: {
-    backgroundColor: btnColors.TabSelect.bgColor,
-    borderBottomWidth: 2,
-    borderBottomColor: btnColors.TabSelect.textColor,
-    height: '100%',
-    paddingHorizontal: 0,
-  },
+  Tab: tab('transparent'),
+  TabSelect: tab(btnColors.TabSelect.textColor),
   TabText: { color: btnColors.Tab.textColor },
   TabSelectText: { color: btnColors.TabSelect.textColor },
 });

@@ -17,9 +17,9 @@ import { boxedTextScale } from '@/ui/text/boxedTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { unescapeLabel } from './unescapeLabel';
 
-export type FloatingLabelInputHandle = { focus(): void; blur(): void };
+type FloatingLabelInputHandle = { focus(): void; blur(): void };
 
-export type FloatingLabelInputProps = Omit<TextInputProps, 'style' | 'onBlur' | 'onFocus' | 'ref'> & {
+type FloatingLabelInputProps = Omit<TextInputProps, 'style' | 'onBlur' | 'onFocus' | 'ref'> & {
   ref?: Ref<FloatingLabelInputHandle>;
   label: string;
   value: string;
@@ -128,6 +128,6 @@ const styles = StyleSheet.create({
   asterix: { color: colors.textRed, fontSize: 11 },
   underline: { position: 'absolute', left: 0, right: 0, height: 5, pointerEvents: 'none' },
   underlined: { borderBottomWidth: 1, borderBottomColor: colors.pcInputBorder },
-  input: { width: '100%', padding: 0, color: colors.pcInputTxt, outlineWidth: 0 },
+  input: { width: '100%', padding: 0, color: colors.pcInputTxt, outlineWidth: 0, outlineStyle: 'solid' },
   error: { color: colors.pcInputErrorTxt, fontSize: 10 },
 });

@@ -13,7 +13,7 @@ import { radius, widthToDp } from '@/ui/theme/DesignTokens';
 import { spacingX } from '@/ui/theme/spacingScales';
 import { tooltipArrows, tooltipSizes } from './tooltipStyles';
 
-export type TooltipProps = Omit<ViewProps, 'style' | 'children'> & {
+type TooltipProps = Omit<ViewProps, 'style' | 'children'> & {
   title?: string;
   children?: ReactNode;
   position?: keyof typeof tooltipArrows;

@@ -1,7 +1,7 @@
 import { Share, type ShareContent, type ShareOptions } from 'react-native';
 import { isIOS } from '@/core/platformName';
 
-export type ShareSheetOptions = ShareOptions & { title?: string; message?: string; url?: string };
+type ShareSheetOptions = ShareOptions & { title?: string; message?: string; url?: string };
 
 /** An iPhone's sheet runs the message on to the line before it. */
 const content = ({ title, message = '', url = '' }: ShareSheetOptions): ShareContent => ({

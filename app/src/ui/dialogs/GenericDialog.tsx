@@ -9,7 +9,7 @@ import { DialogWindow } from './DialogWindow';
 import { GenericDialogBody, type GenericDialogBodyProps } from './GenericDialogBody';
 import { GenericDialogFooter, type GenericDialogFooterProps } from './GenericDialogFooter';
 
-export type GenericDialogProps = GenericDialogBodyProps &
+type GenericDialogProps = GenericDialogBodyProps &
   GenericDialogFooterProps & {
     modalVisible?: boolean;
     /** False puts `children` in the place of image, title and text. */

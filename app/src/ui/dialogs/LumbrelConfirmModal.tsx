@@ -13,9 +13,9 @@ export const LumbrelConfirmModalButtonTypes = { PRIMARY: 0, SUCCESS: 1, NONE: un
 
 const fills = [colors.textBlue, colors.textGreen];
 
-export type FooterOption = { text: string; type?: 0 | 1; onPress?: () => void };
+type FooterOption = { text: string; type?: 0 | 1; onPress?: () => void };
 
-export type LumbrelConfirmModalProps = {
+type LumbrelConfirmModalProps = {
   modalVisible?: boolean;
   /** Begins the test ids. */
   name?: string;

@@ -1,6 +1,8 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { GenericDialog } from './GenericDialog';
 import { LumbrelConfirmModal } from './LumbrelConfirmModal';
 import { LumbrelModal } from './LumbrelModal';
+import { UIModal } from './UIModal';
 
 test.each([
   ['LumbrelModal', <LumbrelModal key="" name="leave" header="Leave?" />],
@@ -8,4 +10,29 @@ test.each([
 ])("the header of %s is read as its text, not as automation's id", (_, dialog) => {
   render(dialog);
   expect(screen.getByTestId('leave-modal-header').props.accessibilityLabel).toBe('Leave?');
+});
+
+test("a cancel handler takes the place of the dialog's closing", () => {
+  const [onClose, cancelCallback] = [jest.fn(), jest.fn()];
+  render(<UIModal modalData={{}} onClose={onClose} cancelCallback={cancelCallback} />);
+  fireEvent.press(screen.getByTestId('cancel'));
+  expect(cancelCallback).toHaveBeenCalledWith();
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+test('the one button of a sheet is the second; the back key presses the first', () => {
+  const [skip, update] = [jest.fn(), jest.fn()];
+  render(
+    <GenericDialog
+      FirstBtnText="Skip"
+      onPressFirstBtn={skip}
+      SecondBtnText="Update"
+      onPressSecondBtn={update}
+    />,
+  );
+  expect(screen.queryByText('Skip')).toBeNull();
+  fireEvent.press(screen.getByText('Update'));
+  expect([skip, update].map((press) => press.mock.calls.length)).toEqual([0, 1]);
+  fireEvent(screen.getByText('Update'), 'requestClose');
+  expect([skip, update].map((press) => press.mock.calls.length)).toEqual([1, 1]);
 });

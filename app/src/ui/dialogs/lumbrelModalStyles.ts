@@ -6,7 +6,7 @@ export const lumbrelModalStyles = StyleSheet.create({
   header: { backgroundColor: colors.bgGrayLighter5, paddingVertical: 12, paddingHorizontal: 36 },
   title: { color: colors.fontModalQT, fontSize: 15, fontWeight: 'bold', textAlign: 'center' },
   scroll: { flexGrow: 0, flexShrink: 1 },
-  body: { paddingVertical: 22, paddingHorizontal: 20 },
+  body: { paddingVertical: 22, paddingHorizontal: 16 },
   footer: {
     flexDirection: 'row',
     justifyContent: 'space-around',
@@ -15,7 +15,7 @@ export const lumbrelModalStyles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.borderGrayLighter8,
   },
-  cell: { width: '45%', marginHorizontal: 10 },
+  cell: { width: '45%', flexShrink: 1, marginHorizontal: 10 },
   button: {
     minHeight: 40,
     padding: 4,

@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
 import { HeaderBackground } from '@/ui/common/HeaderBackground';
+import { LoadingSkeleton } from '@/ui/common/LoadingSkeleton';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { ProductLogo } from '@/ui/icons/ProductLogo';
 import { base } from '@/ui/theme/DesignTokens';
@@ -24,6 +25,9 @@ export function Gallery({ onClose }: { onClose: () => void }) {
       <SmallSamples />
       <View style={{ height: 160 }}>
         <ScreenError errorMessage="The contests could not be loaded." onPress={() => {}} />
+      </View>
+      <View style={{ height: 360 }}>
+        <LoadingSkeleton />
       </View>
     </ScrollView>
   );

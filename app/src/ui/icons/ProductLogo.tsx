@@ -1,7 +1,3 @@
 import { Logo } from '@kestrinauth/art/Logo';
 
-type ProductLogoProps = { width?: number; height?: number; color?: string };
-
-export const ProductLogo = ({ width = 122, height = 30, color }: ProductLogoProps) => (
-  <Logo width={width} height={height} color={color} />
-);
+export const ProductLogo = () => <Logo width={122} height={30} />;

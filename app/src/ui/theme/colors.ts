@@ -452,5 +452,3 @@ export const colors = {
   rContestGrayLableText: '#666666',
   crossedPrizeColor: '#999999',
 } as const;
-
-export type ColorName = keyof typeof colors;

@@ -5,7 +5,7 @@ import { isAndroid } from '@/core/platformName';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { templates } from './templates';
+import { ZoneTemplatesIndex } from './templates';
 import { useZoneLink } from './useZoneLink';
 import { ZoneCtaButton } from './ZoneCtaButton';
 import { ZonePicture } from './ZonePicture';
@@ -16,7 +16,7 @@ type ZoneCardProps = { item: NicZoneItem; zoneType: ZoneType };
 
 /** A promotional card among the rows of a list. A message that names no known template draws nothing. */
 export function ZoneCard({ item, zoneType }: ZoneCardProps) {
-  const template = item.template && templates[item.template];
+  const template = item.template && ZoneTemplatesIndex[item.template];
   const follow = useZoneLink(item, zoneType);
 
   useEffect(() => {

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { setLeaderBoards } from '@/core/actions/rootActions';
 import { createAppStore } from '@/core/store/appStore';
 import { type BadgeTurns, firstTurn, nextStep, waitOf } from './badgeTurns';
-import { LeaderboardBadges } from './LeaderboardBadges';
+import { LobbyLeaderboardCta } from './LobbyLeaderboardCta';
 import { scratchCardTexts } from './scratchCardTexts';
 
 jest.mock('@/core/constants/flavour', () => ({ isPlaystoreBuild: false }));
@@ -34,7 +34,7 @@ test('the badges live through any change in the number of leaderboards', () => {
   };
   render(
     <Provider store={store}>
-      <LeaderboardBadges />
+      <LobbyLeaderboardCta />
     </Provider>,
   );
   expect(screen.toJSON()).toBeNull();

@@ -49,6 +49,6 @@ export const startedRows = (places: readonly MatchPlace[], cards: readonly NicZo
   places.length ? getMatchlistByJoinedFlag(insertZoneCards(places, cards)) : [];
 
 export function rowKey(row: MatchListRow): string {
-  if ('card' in row) return `card-${row.card.indexofdisplay}`;
+  if ('card' in row) return `card-${row.card.id}`;
   return 'group' in row ? `group-${row.group.groupId}` : String(row.matchId);
 }

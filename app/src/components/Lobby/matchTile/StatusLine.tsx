@@ -3,6 +3,7 @@ import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Match } from '@/core/constants/Match';
 import type { MatchRecord } from '@/core/records/matches';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectMatchStatusText } from '@/core/store/selectors/matches';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
@@ -10,10 +11,10 @@ import { ScoreRow } from '../../Commons/ScoreRow';
 import { hasCentralScore, tileStatus } from './tileStatus';
 
 function useStatus({ matchId, matchStatus }: MatchRecord) {
-  const stored = useAppSelector(({ match }) =>
+  const stored = useAppSelector((state) =>
     matchStatus === Match.MATCH_STATUS.UPCOMING
-      ? match.upcomingMatchStatus[matchId]
-      : match.liveMatchStatus.get(matchId) || match.completedMatchStatus.get(matchId),
+      ? selectMatchStatusText(state, 1, matchId)
+      : selectMatchStatusText(state, 2, matchId) || selectMatchStatusText(state, 3, matchId),
   );
   return tileStatus(matchStatus, stored);
 }

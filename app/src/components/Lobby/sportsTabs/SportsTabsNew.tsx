@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { HmsManager } from '@/core/featureData/HmsManager';
@@ -65,15 +65,11 @@ function TabContent({ tab, isShown, turn }: TabContentProps) {
 
 /** Counts the visit when the user has come to a promoted sport. */
 function useVisitCount(tab: SportsTab | undefined, opened: number | undefined) {
-  const [counted, setCounted] = useState<number>();
-  const id = tab?.id;
   useEffect(() => {
-    if (!tab || counted === id) return;
-    setCounted(id);
-    if (opened !== undefined && isPromoted(tab, opened)) {
+    if (tab && opened !== undefined && isPromoted(tab, opened)) {
       HmsManager.setHMSFeatureData(FEATURE, COUNTER, opened + 1);
     }
-  }, [id]);
+  }, [tab?.id]);
 }
 
 export function SportsTabsNew(props: SportsTabsNewProps) {

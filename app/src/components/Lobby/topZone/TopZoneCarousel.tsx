@@ -1,48 +1,60 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
+import { Notifier } from '@/core/constants/Notifier';
 import type { TopZoneItem } from '@/core/notifier/zoneTypes';
+import { platformName } from '@/core/platformName';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectZone } from '@/core/store/selectors/notifier';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
-import { BannerPicture, TopZoneBanner } from './TopZoneBanner';
-import { TopZonePagination } from './TopZonePagination';
-import { usePager } from './usePager';
+import { BannerPages } from './BannerPages';
+import { handleAction } from './handleAction';
+import { BANNER_HEIGHT, TopZoneBanner } from './TopZoneBanner';
 
-type TopZoneCarouselProps = {
-  items: TopZoneItem[];
-  onPress: (item: TopZoneItem) => void;
-};
+const zoneId = () => Notifier[platformName()].topZone;
 
-const reportSwipe = (item: TopZoneItem | undefined) =>
-  item && Taxonomy.queue(TaxonomyEvents.TOP_ZONE.T_TOP_ZONE_SWIPE, { ...item });
+function openBanner(item: TopZoneItem) {
+  const zone = zoneId();
+  Taxonomy.queue(TaxonomyEvents.TOP_ZONE.T_TOP_ZONE_CLICK_INITIATOR);
+  const { clickAction, landingPageURL } = item;
+  if (!clickAction || typeof clickAction !== 'string') return;
+  Taxonomy.queue(TaxonomyEvents.TOP_ZONE.T_TOP_ZONE_CLICK, { ...item });
+  Taxonomy.queue(TaxonomyEvents.GENERIC.EDS_CLICK, { ...item, zoneId: zone });
+  handleAction(clickAction, item, landingPageURL, Notifier.VPX_ZONE_MAP[zone]);
+}
 
-/** Several banners that take turns. A copy of the last one lies before the first and the other way round. */
-export function TopZoneCarousel({ items, onPress }: TopZoneCarouselProps) {
-  const { page, position, turnTo, responder } = usePager({
-    count: items.length,
-    width: windowSize.width,
-    onSwipe: (shown) => reportSwipe(items[shown]),
-  });
-  const translateX = Animated.multiply(position, -windowSize.width);
+/** The promotional banners above the match lists. */
+export function TopZoneCarousel() {
+  const items = useAppSelector((state) => selectZone(state, 'topZone'));
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    if (items?.[0]?.shownEvent !== false) return;
+    const zone = zoneId();
+    for (const item of items) Taxonomy.queue(TaxonomyEvents.GENERIC.EDS_SHOWN, { ...item, zoneId: zone });
+    dispatch(markNotifierTrackingEventSent(zone, platformName()));
+  }, [items, dispatch]);
+
+  const [first, second] = items ?? [];
+  if (!items || !first) return null;
   return (
-    <View {...responder}>
-      <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
-        <BannerPicture uri={items.at(-1)?.imgURL ?? ''} />
-        {items.map((item) => (
-          <TopZoneBanner key={item.id} item={item} onPress={onPress} />
-        ))}
-        <BannerPicture uri={items[0]?.imgURL ?? ''} />
-      </Animated.View>
-      <TopZonePagination
-        data={items}
-        paginationIndex={page}
-        scrollToIndex={turnTo}
-        paginationActiveColor="#e12217"
-        paginationDefaultColor={colors.bgWhite}
-      />
+    <View style={styles.zone}>
+      {second ? (
+        <BannerPages items={items} onPress={openBanner} />
+      ) : (
+        <TopZoneBanner item={first} onPress={openBanner} />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginLeft: -windowSize.width },
+  zone: {
+    width: windowSize.width,
+    height: BANNER_HEIGHT,
+    overflow: 'hidden',
+    backgroundColor: colors.bgWhite,
+  },
 });

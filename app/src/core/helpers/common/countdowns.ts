@@ -11,7 +11,7 @@ export function getTimerString(end: Millis | undefined, offset = 0, now = Date.n
   return `Starts in: ${days}${left.hours}h ${left.minutes}m ${left.seconds}s`;
 }
 
-export type PlainTimer = { day: number; hours: string | 0; mins: string | 0; sec: string | 0 };
+type PlainTimer = { day: number; hours: string | 0; mins: string | 0; sec: string | 0 };
 
 export function getPlainTimerString(end: Millis | undefined, offset = 0, now = Date.now()): PlainTimer {
   const left = timeLeft(end, offset, now);

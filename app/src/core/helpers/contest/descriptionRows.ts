@@ -4,10 +4,10 @@ import type { CardContest } from './CardContest';
 const { ENTRY_TYPE, PRIZE_POOL_TYPE, PRIZE_TYPE } = Contest;
 
 /** `name` tells a card which note to print, `kind` is the note's detail. */
-export type DescriptionRow = { name: string; kind?: number | boolean };
+type DescriptionRow = { name: string; kind?: number | boolean };
 
 /** The contest's own notes, which the service sends as JSON text. */
-export function entryFeeNotes({ entryFeeDesc }: CardContest): string[] {
+function entryFeeNotes({ entryFeeDesc }: CardContest): string[] {
   try {
     const notes: unknown = JSON.parse(entryFeeDesc || '[]');
     return Array.isArray(notes) ? notes : [];

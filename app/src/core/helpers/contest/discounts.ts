@@ -26,24 +26,25 @@ export function isDiscountPromoCodeValid(contest: CardContest, offset = 0, now =
   return !contest.discountEndTime || contest.discountEndTime >= now + offset;
 }
 
+/** Whole numbers: three discounts of 0.7 must pay a fee of 2.1. */
 const inPaise = (rupees: number) => Math.round(rupees * 100);
 
 /** What the discounts won in a multi-match contest take off its fee, or pay in full. */
 export function getSuperMegaDiscountInfo(contest: CardContest): { text: string; amount: number } | undefined {
   const { winDiscInfo, entryFee = 0, discountedEntryFee } = contest;
-  const baseFee = discountedEntryFee || entryFee;
-  const won = (winDiscInfo?.winDiscIds?.length ?? 0) * (winDiscInfo?.perWinDisc ?? 0);
-  if (!baseFee || (!won && !discountedEntryFee)) return undefined;
+  const fee = inPaise(discountedEntryFee || entryFee);
+  const won = inPaise((winDiscInfo?.winDiscIds?.length ?? 0) * (winDiscInfo?.perWinDisc ?? 0));
+  if (!fee || (!won && !discountedEntryFee)) return undefined;
 
-  if (baseFee > won) {
+  if (fee > won) {
     const parts = [
-      won && `₹${won.toFixed(2)} Off`,
+      won && `₹${(won / 100).toFixed(2)} Off`,
       discountedEntryFee && `₹${(entryFee - discountedEntryFee).toFixed(2)} extra discount`,
     ];
-    return { text: parts.filter(Boolean).join(' + '), amount: baseFee - won };
+    return { text: parts.filter(Boolean).join(' + '), amount: (fee - won) / 100 };
   }
-  const rest = inPaise(won) % inPaise(baseFee);
-  const entries = `${Math.floor(inPaise(won) / inPaise(baseFee))} Free entry`;
+  const rest = won % fee;
+  const entries = `${Math.floor(won / fee)} Free entry`;
   return { text: rest ? `${entries} + ₹${(rest / 100).toFixed(2)} Off on 2nd team` : entries, amount: 0 };
 }
 

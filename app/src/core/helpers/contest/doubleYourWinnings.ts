@@ -5,7 +5,7 @@ import type { CardContest } from './CardContest';
 
 type DYWMatch = Pick<MatchRecord, 'team1' | 'team2' | 'addInfo'> | null | undefined;
 
-export type DYWDetails = {
+type DYWDetails = {
   isDYWContest: boolean;
   isDYWMatch: boolean;
   assets?: DYWProps['assets'];
@@ -72,7 +72,7 @@ export function separateDywContestData<Each extends CardContest>(
 }
 
 /** `type` "zk": the picture that the configuration names for every win. */
-export type WinAnimation = { showAnimation: true; type?: 'zk'; imageUrl?: string };
+type WinAnimation = { showAnimation: true; type?: 'zk'; imageUrl?: string };
 
 const standardAnimation: WinAnimation = { showAnimation: true, type: 'zk' };
 

@@ -4,7 +4,7 @@ import type { AppState } from '../appStore';
 const { CONTROL, PATH_A } = EE.CRE_AB;
 
 /** The user's arm of the contest revamp; absent until the experiments have come. */
-export const selectContestRevampArm = (state: AppState) =>
+const selectContestRevampArm = (state: AppState) =>
   state.root.experimentData.cre_exp_1?.data?.cre_experiment_1 as string | undefined;
 
 /** Shows the first contest detail. An absent arm does not. */

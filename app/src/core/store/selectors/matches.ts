@@ -1,5 +1,6 @@
 import type { MatchMap, MatchRecord } from '@/core/records/matches';
 import type { AppState } from '../appStore';
+import { scoreOf } from '../matchStatuses';
 import type { MatchOwner } from '../slices/match';
 
 type Status = keyof MatchMap;
@@ -62,5 +63,5 @@ export const selectMatch = (
 export const selectMatchStatusText = (state: AppState, status: Status, matchId: number) => {
   const { upcomingMatchStatus, liveMatchStatus, completedMatchStatus } = state.match;
   if (status === 1) return upcomingMatchStatus[matchId];
-  return (status === 2 ? liveMatchStatus : completedMatchStatus).get(matchId);
+  return scoreOf(status === 2 ? liveMatchStatus : completedMatchStatus, matchId);
 };

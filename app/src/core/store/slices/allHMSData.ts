@@ -9,7 +9,7 @@ import type { HmsData } from '@/core/featureData/hmsData';
 
 export type AllHMSDataState = Pick<HmsData, 'attributes' | 'featureData'>;
 
-export const initialAllHMSDataState: AllHMSDataState = {};
+const initialAllHMSDataState: AllHMSDataState = {};
 
 export const allHMSDataReducer = createReducer(initialAllHMSDataState, (builder) => {
   builder

@@ -3,9 +3,9 @@ import { ActionTypes } from '@/core/actions/ActionTypes';
 import type { updateBundleData } from '@/core/actions/bundleActions';
 import type { BundleOffer } from '@/core/records/offers';
 
-export type BundleState = { bundleData: Partial<BundleOffer> };
+type BundleState = { bundleData: Partial<BundleOffer> };
 
-export const initialBundleState: BundleState = { bundleData: {} };
+const initialBundleState: BundleState = { bundleData: {} };
 
 export const bundleReducer = createReducer(initialBundleState, (builder) => {
   builder.addCase(ActionTypes.UPDATE_BUNDLE_DATA, (_, { payload }: ReturnType<typeof updateBundleData>) => ({

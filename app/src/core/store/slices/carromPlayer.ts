@@ -5,14 +5,14 @@ import type { CaseAction } from '../caseAction';
 
 type Profile = Partial<Omit<CarromProfile, 'stats'>> & { stats: Partial<CarromProfile['stats']> };
 
-export type CarromPlayerState = {
+type CarromPlayerState = {
   loading: boolean;
   profile: Profile;
   error?: null;
   profilePopupVisible: boolean;
 };
 
-export const initialCarromPlayerState: CarromPlayerState = {
+const initialCarromPlayerState: CarromPlayerState = {
   loading: false,
   profile: { stats: {} },
   profilePopupVisible: false,

@@ -8,7 +8,7 @@ import type {
 import { ChallengeChainList } from '@/core/challenges/ChallengeChainList';
 import { ActiveChallengesUC, PastChallengesUC } from '@/core/challenges/challengeUseCases';
 
-export type ChallengerState = {
+type ChallengerState = {
   ActiveChallenges: ChallengeChainList;
   PastChallenges: ChallengeChainList;
   /** Under the challenges icon of the lobby's header. */

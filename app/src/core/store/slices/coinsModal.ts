@@ -9,7 +9,7 @@ export type CoinsModalState = {
   [given: string]: unknown;
 };
 
-export const initialCoinsModalState: CoinsModalState = { coinsModalVisible: false, infoBtnClicked: 'no' };
+const initialCoinsModalState: CoinsModalState = { coinsModalVisible: false, infoBtnClicked: 'no' };
 
 export const coinsModalReducer = createReducer(initialCoinsModalState, (builder) => {
   builder

@@ -1,4 +1,4 @@
-import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import type {
   getContestsSuccess,
@@ -12,6 +12,7 @@ import type {
 } from '@/core/actions/contestActions';
 import type { updateMyJoinedContestInContestList } from '@/core/actions/joinedContestActions';
 import type { UltimateTeam, UserTeam } from '@/core/records/teams';
+import type { CaseAction } from '../caseAction';
 import { type ContestList, mergePage, moveToOpenContests, replaceContest } from '../contestLists';
 import { stored } from '../stored';
 
@@ -65,14 +66,11 @@ export const contestsReducer = createReducer(initialContestsState, (builder) => 
         takeReply(state, mergePage(stored(state).list, payload), payload);
       },
     )
-    .addCase(
-      ActionTypes.GET_CONTESTS_ERROR,
-      (state, { payload }: PayloadAction<{ error: string }, 'GET_CONTESTS_ERROR'>) => {
-        state.loading = false;
-        state.userTeams = [];
-        state.error = payload.error;
-      },
-    )
+    .addCase(ActionTypes.GET_CONTESTS_ERROR, (state, { payload }: CaseAction<{ error: string }>) => {
+      state.loading = false;
+      state.userTeams = [];
+      state.error = payload.error;
+    })
     .addCase(
       ActionTypes.GET_ULTIMATE_TEAM_SCORE_SUCCESS,
       (state, { payload: { matchId, totalPoints, players } }: ReturnType<typeof updateUltimateTeam>) => {

@@ -1,18 +1,19 @@
-import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import type { getCompletedPlayersSuccess } from '@/core/actions/completedPlayerActions';
 import type { ApiError } from '@/core/api/ApiError';
 import type { CompletedPlayer } from '@/core/records/players';
+import type { CaseAction } from '../caseAction';
 
 /** The players' points of a completed match. */
-export type CpsState = {
+type CpsState = {
   loading?: boolean;
   error?: string | null;
   /** A failed request leaves its failure here: look at `errorCode` before anything else. */
   list?: { players?: CompletedPlayer[] } & Partial<ApiError>;
 };
 
-export const initialCpsState: CpsState = {};
+const initialCpsState: CpsState = {};
 
 export const cpsReducer = createReducer(initialCpsState, (builder) => {
   builder
@@ -28,12 +29,9 @@ export const cpsReducer = createReducer(initialCpsState, (builder) => {
         list: payload,
       }),
     )
-    .addCase(
-      ActionTypes.GET_CPS_ERROR,
-      (state, { payload }: PayloadAction<{ error: string }, 'GET_CPS_ERROR'>) => {
-        state.loading = false;
-        state.error = payload.error;
-      },
-    )
+    .addCase(ActionTypes.GET_CPS_ERROR, (state, { payload }: CaseAction<{ error: string }>) => {
+      state.loading = false;
+      state.error = payload.error;
+    })
     .addCase(ActionTypes.RESET_STORE, () => initialCpsState);
 });

@@ -5,9 +5,9 @@ import type { startJoinFlow } from '@/core/actions/joinFlowActions';
 /** Repeats the join that lacked cash. */
 export type JoinCallback = () => void;
 
-export type JoinFlowState = { joinCallback: JoinCallback | null; addCashSuccess: boolean };
+type JoinFlowState = { joinCallback: JoinCallback | null; addCashSuccess: boolean };
 
-export const initialJoinFlowState: JoinFlowState = { joinCallback: null, addCashSuccess: false };
+const initialJoinFlowState: JoinFlowState = { joinCallback: null, addCashSuccess: false };
 
 export const joinFlowReducer = createReducer(initialJoinFlowState, (builder) => {
   builder

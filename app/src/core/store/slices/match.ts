@@ -3,7 +3,13 @@ import { ActionTypes } from '@/core/actions/ActionTypes';
 import type * as HomeActions from '@/core/actions/matchListActions';
 import type { MatchListReply, MatchMap, Sport, SportsTabInfo } from '@/core/records/matches';
 import { emptyMatchMap, keepUnchanged } from '../matchMaps';
-import { type MatchScores, type MatchStatuses, upcomingStatuses } from '../matchStatuses';
+import {
+  type MatchScores,
+  type MatchStatuses,
+  NO_SCORES,
+  upcomingStatuses,
+  withScore,
+} from '../matchStatuses';
 import { stored } from '../stored';
 
 /** All matches of the sport, and those the user has joined. */
@@ -11,7 +17,7 @@ export type MatchOwner = 'matches' | 'mymatches';
 const OWNERS = ['matches', 'mymatches'] as const;
 const LIVE = 2;
 
-export type MatchState = {
+type MatchState = {
   list: Record<MatchOwner, MatchMap>;
   groupInfoList: Partial<Record<MatchOwner, MatchListReply['groupInfo']>>;
   upcomingMatchStatus: MatchStatuses;
@@ -29,12 +35,12 @@ export type MatchState = {
   sampleText?: string;
 };
 
-export const initialMatchState: MatchState = {
+const initialMatchState: MatchState = {
   list: { matches: emptyMatchMap(), mymatches: emptyMatchMap() },
   groupInfoList: {},
   upcomingMatchStatus: {},
-  liveMatchStatus: new Map(),
-  completedMatchStatus: new Map(),
+  liveMatchStatus: NO_SCORES,
+  completedMatchStatus: NO_SCORES,
   sportsType: 1,
   defaultSportsType: 1,
   sportsTabsInfo: [],
@@ -82,7 +88,7 @@ export const matchReducer = createReducer(initialMatchState, (builder) => {
     .addCase(
       ActionTypes.UPDATE_LIVE_MATCH_SCORE,
       (state, { payload }: Of<typeof HomeActions.updateLiveMatchScore>) => {
-        state.liveMatchStatus.set(payload.matchId, payload.score);
+        state.liveMatchStatus = withScore(stored(state).liveMatchStatus, payload);
       },
     )
     .addCase(

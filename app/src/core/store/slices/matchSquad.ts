@@ -9,7 +9,7 @@ import type {
 } from '@/core/actions/matchSquadActions';
 import type { MatchSquad, TeamDetail } from '@/core/records/teams';
 
-export type MatchSquadState = {
+type MatchSquadState = {
   loading?: boolean;
   /** Absent while it is being fetched. */
   data?: MatchSquad;
@@ -22,7 +22,7 @@ export type MatchSquadState = {
   sortField?: string;
 };
 
-export const initialMatchSquadState: MatchSquadState = {};
+const initialMatchSquadState: MatchSquadState = {};
 
 export const matchSquadReducer = createReducer(initialMatchSquadState, (builder) => {
   builder

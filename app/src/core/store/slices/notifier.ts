@@ -14,7 +14,7 @@ import { stored } from '../stored';
 type ZoneValue = ZoneValues[ZoneKind];
 
 /** By zone id. `selectZone` gives a zone with its type. */
-export type NotifierState = { zones: Record<string, ZoneValue | undefined> };
+type NotifierState = { zones: Record<string, ZoneValue | undefined> };
 
 const GENERAL_BANNER = `${IMAGE_HOST}/retention/default-topzone.jpg`;
 const STORE_BANNER = `${IMAGE_HOST}/retention/creatives/2020/sept/playstore-topzone.jpg`;
@@ -30,7 +30,7 @@ const defaultBanner = (imgURL: string, source: string): TopZoneItem => ({
   shownEvent: false,
 });
 
-export const initialNotifierState: NotifierState = {
+const initialNotifierState: NotifierState = {
   zones: {
     [Notifier.android.topZone]: [defaultBanner(isPlaystoreBuild ? STORE_BANNER : GENERAL_BANNER, 'default')],
     [Notifier.ios.topZone]: [defaultBanner(GENERAL_BANNER, 'test')],
@@ -51,8 +51,10 @@ export const notifierReducer = createReducer(initialNotifierState, (builder) => 
     (state, { payload: { zoneId }, extraData }: ReturnType<typeof markNotifierTrackingEventSent>) => {
       const { zones } = stored(state);
       const value = zones[zoneId];
-      if (!value) return;
-      state.zones = { ...zones, [zoneId]: markZone(value, zoneId === Notifier[extraData.OS]?.topZone) };
+      const zoneIds = Notifier[extraData.OS];
+      if (value && zoneIds) {
+        state.zones = { ...zones, [zoneId]: markZone(value, zoneId === zoneIds.topZone) };
+      }
     },
   );
   for (const kind of ZONE_KINDS) {

@@ -3,13 +3,13 @@ import { ActionTypes } from '@/core/actions/ActionTypes';
 import type { updateOTADownloadProgress, updateOTASyncStatus } from '@/core/actions/otaActions';
 
 /** Over-the-air update of the script bundle. Both are -1 until the update service reports. */
-export type OtaState = {
+type OtaState = {
   syncStatus: number;
   /** Received bytes divided by total bytes. */
   downloadProgress: number;
 };
 
-export const initialOtaState: OtaState = { syncStatus: -1, downloadProgress: -1 };
+const initialOtaState: OtaState = { syncStatus: -1, downloadProgress: -1 };
 
 export const otaReducer = createReducer(initialOtaState, (builder) => {
   builder

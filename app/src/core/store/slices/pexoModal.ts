@@ -13,7 +13,7 @@ export type PexoModalState = {
   channelId?: number | string | null;
 };
 
-export const initialPexoModalState: PexoModalState = {
+const initialPexoModalState: PexoModalState = {
   visible: false,
   pexoAppUrl: '',
   onAddressFormSubmitSuccess: null,

@@ -1,17 +1,18 @@
-import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import type { getPlayerProfileSuccess } from '@/core/actions/playerProfileActions';
 import type { ApiError } from '@/core/api/ApiError';
 import type { PlayerProfile } from '@/core/records/players';
+import type { CaseAction } from '../caseAction';
 
-export type PlayerState = {
+type PlayerState = {
   loading?: boolean;
   error?: string | null;
   /** A failed request leaves its failure here: look at `errorCode` before anything else. */
   profile?: Partial<PlayerProfile> & Partial<ApiError>;
 };
 
-export const initialPlayerState: PlayerState = {};
+const initialPlayerState: PlayerState = {};
 
 export const playerReducer = createReducer(initialPlayerState, (builder) => {
   builder
@@ -27,12 +28,9 @@ export const playerReducer = createReducer(initialPlayerState, (builder) => {
         profile: payload,
       }),
     )
-    .addCase(
-      ActionTypes.GET_PLAYERPROFILE_ERROR,
-      (state, { payload }: PayloadAction<{ error: string }, 'GET_PLAYERPROFILE_ERROR'>) => {
-        state.loading = false;
-        state.error = payload.error;
-      },
-    )
+    .addCase(ActionTypes.GET_PLAYERPROFILE_ERROR, (state, { payload }: CaseAction<{ error: string }>) => {
+      state.loading = false;
+      state.error = payload.error;
+    })
     .addCase(ActionTypes.RESET_STORE, () => initialPlayerState);
 });

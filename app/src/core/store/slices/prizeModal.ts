@@ -12,7 +12,7 @@ export type PrizeModalState = {
   modalVisibleType: (typeof PRIZE_MODAL_TYPE)[keyof typeof PRIZE_MODAL_TYPE];
 };
 
-export const initialPrizeModalState: PrizeModalState = {
+const initialPrizeModalState: PrizeModalState = {
   currentContestId: 0,
   modalVisibleType: PRIZE_MODAL_TYPE.NONE,
 };

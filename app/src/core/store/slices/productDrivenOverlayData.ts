@@ -10,9 +10,9 @@ export type ProductDrivenOverlayMessage = {
   otherPerk: OfferedPerk[];
 };
 
-export type ProductDrivenOverlayDataState = { productDrivenOverlay?: ProductDrivenOverlayMessage | null };
+type ProductDrivenOverlayDataState = { productDrivenOverlay?: ProductDrivenOverlayMessage | null };
 
-export const initialProductDrivenOverlayDataState: ProductDrivenOverlayDataState = {};
+const initialProductDrivenOverlayDataState: ProductDrivenOverlayDataState = {};
 
 export const productDrivenOverlayDataReducer = createReducer(
   initialProductDrivenOverlayDataState,

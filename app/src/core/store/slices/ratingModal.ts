@@ -2,9 +2,9 @@ import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 
 /** Whether the app-rating prompt is wanted. */
-export type RatingModalState = { show: boolean };
+type RatingModalState = { show: boolean };
 
-export const initialRatingModalState: RatingModalState = { show: false };
+const initialRatingModalState: RatingModalState = { show: false };
 
 export const ratingModalReducer = createReducer(initialRatingModalState, (builder) => {
   builder

@@ -25,7 +25,7 @@ import type {
 import { stored } from '../stored';
 import type { WalletPayload } from '../walletPayload';
 
-export type RootState = {
+type RootState = {
   nav: { prevRoute: string; currentRoute: string };
   configData: ConfigData;
   ssid?: string;
@@ -74,7 +74,7 @@ export type RootState = {
   tooltipIconLocation: IconLocation | null;
 };
 
-export const initialRootState: RootState = {
+const initialRootState: RootState = {
   nav: { prevRoute: '', currentRoute: Screen.MATCH_CENTER },
   configData: { ssid: null },
   checkLoginResp: {},

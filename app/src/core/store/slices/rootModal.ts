@@ -2,9 +2,9 @@ import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 
 /** Whether the event-driven overlay is wanted. */
-export type RootModalState = { show: boolean };
+type RootModalState = { show: boolean };
 
-export const initialRootModalState: RootModalState = { show: false };
+const initialRootModalState: RootModalState = { show: false };
 
 export const rootModalReducer = createReducer(initialRootModalState, (builder) => {
   builder

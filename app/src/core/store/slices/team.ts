@@ -9,14 +9,14 @@ import type {
 import { Team } from '@/core/constants/Team';
 import type { TeamDetail, UserTeam } from '@/core/records/teams';
 
-export type TeamState = {
+type TeamState = {
   myTeams: { [matchId: number]: UserTeam[] };
   /** The last one given, alone. */
   otherTeam: TeamDetail[];
   ultimateTeam: { [matchId: number]: TeamDetail };
 };
 
-export const initialTeamState: TeamState = { myTeams: {}, otherTeam: [], ultimateTeam: {} };
+const initialTeamState: TeamState = { myTeams: {}, otherTeam: [], ultimateTeam: {} };
 
 export const teamReducer = createReducer(initialTeamState, (builder) => {
   builder

@@ -3,9 +3,9 @@ import { ActionTypes } from '@/core/actions/ActionTypes';
 import type { setInProcessPurchase } from '@/core/actions/ticketStoreActions';
 
 /** The pass whose purchase waits until the user has added cash. */
-export type TicketStoreState = { inProgressTicketId: number | null; addCashComplete: boolean };
+type TicketStoreState = { inProgressTicketId: number | null; addCashComplete: boolean };
 
-export const initialTicketStoreState: TicketStoreState = { inProgressTicketId: null, addCashComplete: false };
+const initialTicketStoreState: TicketStoreState = { inProgressTicketId: null, addCashComplete: false };
 
 export const ticketStoreReducer = createReducer(initialTicketStoreState, (builder) => {
   builder

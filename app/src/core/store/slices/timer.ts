@@ -2,13 +2,13 @@ import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import type { CaseAction } from '../caseAction';
 
-export type TimerState = {
+type TimerState = {
   /** Turns over with every tick; its value means nothing. */
   tickerCount: boolean | 0;
   sysTimeDelta: number;
 };
 
-export const initialTimerState: TimerState = { tickerCount: 0, sysTimeDelta: 0 };
+const initialTimerState: TimerState = { tickerCount: 0, sysTimeDelta: 0 };
 
 export const timerReducer = createReducer(initialTimerState, (builder) => {
   builder

@@ -3,9 +3,9 @@ import { ActionTypes } from '@/core/actions/ActionTypes';
 import type { VipClubInfo } from '@/core/records/money';
 import type { CaseAction } from '../caseAction';
 
-export type VipState = { loading: boolean; vipInfo: Partial<VipClubInfo>; error?: string | null };
+type VipState = { loading: boolean; vipInfo: Partial<VipClubInfo>; error?: string | null };
 
-export const initialVipState: VipState = { loading: false, vipInfo: {} };
+const initialVipState: VipState = { loading: false, vipInfo: {} };
 
 export const vipReducer = createReducer(initialVipState, (builder) => {
   builder

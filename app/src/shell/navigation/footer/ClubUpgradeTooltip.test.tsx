@@ -15,8 +15,10 @@ test('a rise in the club shows for five seconds, and leaves no mark when the foo
   rise(2, 2);
   expect(isShown()).toBe(false);
   rise(1, 2);
+  act(() => jest.advanceTimersByTime(4_000));
+  rise(2, 3);
   expect(isShown()).toBe(true);
-  act(() => jest.advanceTimersByTime(5_000));
+  act(() => jest.advanceTimersByTime(1_000));
   expect([isShown(), counts()]).toEqual([false, [1, 0]]);
   rise(2, 3);
   unmount();

@@ -12,23 +12,20 @@ const showInMoreMenu = (count: 0 | 1) => HmsManager.setHMSFeatureData('vip', 'sh
 
 /** Says for five seconds that the user has risen in the VIP club. */
 export function ClubUpgradeTooltip() {
-  const [rises, setRises] = useState(0);
-  const isShown = rises > 0;
+  const [isShown, setShown] = useState(false);
 
   useSocketMessage(Ws.EVENTS.CLUB_STATUS_CHANGE, ({ prevClubStatus, currentClubStatus }) => {
-    if (Number(currentClubStatus) > Number(prevClubStatus)) setRises((count) => count + 1);
+    if (Number(currentClubStatus) > Number(prevClubStatus)) setShown(true);
   });
-
-  useEffect(() => {
-    if (!rises) return;
-    const timer = setTimeout(() => setRises(0), SHOWN_FOR);
-    return () => clearTimeout(timer);
-  }, [rises]);
 
   useEffect(() => {
     if (!isShown) return;
     showInMoreMenu(1);
-    return () => showInMoreMenu(0);
+    const timer = setTimeout(() => setShown(false), SHOWN_FOR);
+    return () => {
+      clearTimeout(timer);
+      showInMoreMenu(0);
+    };
   }, [isShown]);
 
   if (!isShown) return null;

@@ -30,7 +30,7 @@ export function TabBarFooter({ state, navigation, tabbarParams }: Props) {
   };
 
   return (
-    <View style={[styles.footer, { paddingBottom: bottom }]}>
+    <View role="tablist" style={[styles.footer, { paddingBottom: bottom }]}>
       <ClubUpgradeTooltip />
       {buttons.map((button) => (
         <TabElement

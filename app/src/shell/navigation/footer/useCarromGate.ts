@@ -15,7 +15,7 @@ const INITIATOR = 'VPX_Lobby_Carrom_Btn_Clicked';
 export function useCarromGate() {
   const dispatch = useAppDispatch();
   const isReported = useAppSelector(({ root }) => !!root.isUnitySOFileLoaded);
-  const settings = useAppSelector(({ root }) => root.configData.carromZkData);
+  const carromZkData = useAppSelector(({ root }) => root.configData.carromZkData);
   const [isThere, setThere] = useState(false);
   const [isWaiting, setWaiting] = useState(false);
 
@@ -41,12 +41,12 @@ export function useCarromGate() {
   return () => {
     if (isThere) return open();
     setWaiting(true);
-    if (isWaiting || !settings) return;
+    if (isWaiting || !carromZkData) return;
     dispatch(
       showModalWithQueue({
         modalType: ModalTypes.CarromDownloadLoader,
         priority: ModalPriority.HIGH,
-        viewProps: { carromZkData: settings.appConfig_v2, gameLoader: false },
+        viewProps: { carromZkData, gameLoader: false },
       }),
     );
   };

@@ -35,6 +35,7 @@ export async function startAddCash({ dispatch, getState }: StoreAccess) {
     if (isApiError(reply)) return showFailure(reply, dispatch);
     const { isAuthorized, limits, bonusDetails, authorizationCode, authorizationMsg } = reply;
     if (isAuthorized) {
+      // Nobody here can weigh the user's limits, so a user who has some is not led on to pay.
       if (limits) return;
       if (bonusDetails?.length) openAddCash({ ...reply, ...apps });
       else dispatch(showGenericError('Something went wrong. Please try again.'));

@@ -53,7 +53,7 @@ beforeEach(() => {
   client.initializeTaxonomy(store, deviceInfo, 'https://collector.test/trackdata');
 });
 afterEach(() => {
-  client.stop();
+  client.destroyFlushTimer();
   jest.useRealTimers();
 });
 

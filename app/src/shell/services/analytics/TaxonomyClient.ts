@@ -1,9 +1,8 @@
-import {
-  type EventParams,
-  FT_EVENT_DATA,
-  type InitiationMap,
-  type JourneyInitiation,
-  type TaxonomyEventDefinition,
+import type {
+  EventParams,
+  InitiationMap,
+  JourneyInitiation,
+  TaxonomyEventDefinition,
 } from '@/analytics-events/definition';
 import { DEFAULT_HOST_URL } from '@/core/constants/buildSettings';
 import { LOG_MODULES, Logger } from '@/core/logger';
@@ -18,12 +17,12 @@ const FLUSH_THRESHOLD = 10;
 const BUFFER_CAP = 20;
 const FLUSH_INTERVAL = 3000;
 
-type Item = TaxonomyEventRecord | { [FT_EVENT_DATA]: TaxonomyEventRecord };
+type Item = TaxonomyEventRecord | Record<string, TaxonomyEventRecord>;
 type Waiting = { position: number; item: Item };
 type Sources = {
-  reader: TaxonomyStoreReader;
+  store: TaxonomyStoreReader;
   deviceInfo: { getInfo: () => DeviceRecord };
-  sender: TaxonomySender;
+  nwHelper: TaxonomySender;
 };
 
 type Catalogue = Record<string, Record<string, TaxonomyEventDefinition>>;
@@ -32,37 +31,13 @@ const logger = Logger(LOG_MODULES.TAXONOMY);
 
 /** Collects events and posts them in batches. Until it is initialized, events are dropped. */
 export class TaxonomyClient {
-  private readonly journeys: InitiationMap = {};
+  private readonly initiationMap: InitiationMap = {};
   private buffer: Waiting[] = [];
   private queued = 0;
   private sources?: Sources;
-  private timer?: ReturnType<typeof setInterval>;
-  private disconnect?: () => void;
+  private flushTimer?: ReturnType<typeof setInterval>;
 
   constructor(private readonly catalogue: Catalogue) {}
-
-  /** Again after a login: what waits and the running journeys stay. */
-  initializeTaxonomy(
-    store: { getState: () => AppState },
-    deviceInfo: Sources['deviceInfo'],
-    url: string | undefined,
-  ) {
-    this.sources = {
-      reader: new TaxonomyStoreReader(store),
-      deviceInfo,
-      sender: new TaxonomySender(url || `${DEFAULT_HOST_URL}trackdata`),
-    };
-    this.disconnect = connectPorts({ track: this.track, journeyDetails: this.getJourneyDetails });
-    clearInterval(this.timer);
-    this.timer = setInterval(() => this.flushTaxonomyEvents(), FLUSH_INTERVAL);
-  }
-
-  /** From here on events are dropped, as before the start. */
-  stop() {
-    clearInterval(this.timer);
-    this.disconnect?.();
-    this.sources = undefined;
-  }
 
   /** Never fails towards the feature: an event that cannot be built is dropped. */
   queue(definition: TaxonomyEventDefinition, params?: unknown, overrides?: EventOverrides) {
@@ -73,24 +48,44 @@ export class TaxonomyClient {
     }
   }
 
-  getJourneyDetails = (journey: string): Partial<JourneyInitiation> => this.journeys[journey] ?? {};
+  /** Again after a login: what waits and the running journeys stay. */
+  initializeTaxonomy(
+    store: { getState: () => AppState },
+    deviceInfo: Sources['deviceInfo'],
+    url: string | undefined,
+  ) {
+    this.sources = {
+      store: new TaxonomyStoreReader(store),
+      deviceInfo,
+      nwHelper: new TaxonomySender(url || `${DEFAULT_HOST_URL}trackdata`),
+    };
+    connectPorts({ track: this.track, journeyDetails: this.getJourneyDetails });
+    this.destroyFlushTimer();
+    this.flushTimer = setInterval(() => this.flushTaxonomyEvents(), FLUSH_INTERVAL);
+  }
+
+  destroyFlushTimer() {
+    clearInterval(this.flushTimer);
+  }
 
   async flushTaxonomyEvents() {
     const batch = this.buffer;
     if (!batch.length || !this.sources) return;
     this.buffer = [];
-    const { reader, sender } = this.sources;
+    const { store, nwHelper } = this.sources;
     try {
-      await sender.sendTrackEvents(
+      await nwHelper.sendTrackEvents(
         batch.map(({ item }) => item),
-        reader.getUserAgent(),
+        store.getUserAgent(),
       );
     } catch {
       // Another batch may have come back before this one.
       this.buffer = [...batch, ...this.buffer].sort((a, b) => a.position - b.position);
-      this.capBuffer();
+      this.capBufferSizeInMemory();
     }
   }
+
+  getJourneyDetails = (journey: string): Partial<JourneyInitiation> => this.initiationMap[journey] ?? {};
 
   private track = (group: string, event: string, params?: unknown) => {
     const definition = this.catalogue[group]?.[event];
@@ -99,29 +94,29 @@ export class TaxonomyClient {
   };
 
   private take(definition: TaxonomyEventDefinition, params: EventParams, overrides?: EventOverrides) {
-    if (!this.sources) return;
-    const { reader, deviceInfo } = this.sources;
+    if (!this.sources) throw new Error('not initialized');
+    const { store, deviceInfo } = this.sources;
     const { record, started } = buildEventRecord(definition, params, overrides, {
-      reader,
+      reader: store,
       device: deviceInfo.getInfo(),
-      journeys: this.journeys,
+      journeys: this.initiationMap,
     });
-    if (started) this.startJourney(definition, started);
+    if (started) this.updatePointOfInitiation(definition, started);
     if (definition.sendable?.() === false) return;
 
-    const wrapped = definition.parentTag?.() === FT_EVENT_DATA;
+    const tag = definition.parentTag?.();
     this.queued += 1;
-    this.buffer.push({ position: this.queued, item: wrapped ? { [FT_EVENT_DATA]: record } : record });
-    this.capBuffer();
+    this.buffer.push({ position: this.queued, item: tag ? { [tag]: record } : record });
+    this.capBufferSizeInMemory();
     if (this.buffer.length >= FLUSH_THRESHOLD) this.flushTaxonomyEvents();
   }
 
-  private startJourney({ journey, label }: TaxonomyEventDefinition, started: JourneyInitiation) {
-    if (journey) this.journeys[journey] = started;
+  private updatePointOfInitiation({ journey, label }: TaxonomyEventDefinition, started: JourneyInitiation) {
+    if (journey) this.initiationMap[journey] = started;
     else logger.error('updatePointOfInitiation - unmarked journey', label);
   }
 
-  private capBuffer() {
+  private capBufferSizeInMemory() {
     if (this.buffer.length <= BUFFER_CAP) return;
     logger.warn('too many taxonomy events in buffer');
     this.buffer = this.buffer.slice(-BUFFER_CAP);

@@ -37,14 +37,14 @@ const deviceFields = (device: DeviceRecord) => ({
 });
 
 function storeFields(reader: TaxonomyStoreReader) {
-  const { latitude = '', longitude = '', state = '', city = '' } = reader.getGeoLocation();
+  const geo = reader.getGeoLocation();
   return {
     appSessionId: reader.getSessionId() as unknown,
     userId: reader.getUserId() as unknown,
-    geo_latitude: latitude,
-    geo_longitude: longitude,
-    geoLocState: state,
-    city,
+    geo_latitude: geo.latitude ?? '',
+    geo_longitude: geo.longitude ?? '',
+    geoLocState: geo.state ?? '',
+    city: geo.city ?? '',
     diagonalscreensize: reader.getDiagonalScreenSize(),
     ip: reader.getIPAddress(),
     str9: { sportsType: reader.getSportsType(), defaultSportsType: reader.getDefaultSportsType() } as unknown,

@@ -20,7 +20,12 @@ const listOf = (...matches: never[]) => ({
   sportsType: 2,
 });
 
-const api = { getContests: jest.fn(), getMatchesByPeerMatch: jest.fn(), checkNetworkConnection: jest.fn() };
+const api = {
+  getContests: jest.fn(),
+  getMatches: jest.fn(),
+  getMatchesByPeerMatch: jest.fn(),
+  checkNetworkConnection: jest.fn(),
+};
 const errorToast = jest.fn();
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
 const queue = jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
@@ -124,7 +129,9 @@ test('the contests of a match in another list are loaded once and opened', async
 
 test('a link whose match cannot be loaded is dropped, and no later list opens it', async () => {
   api.getMatchesByPeerMatch.mockResolvedValueOnce({ ErrorCode: 1, ErrorMessage: 'down' });
+  api.getMatches.mockResolvedValueOnce(listOf(match(3)));
   await open('lobby/contests/8');
+  expect(store.getState().match.list.matches[1]).toEqual([match(3)]);
   api.getMatchesByPeerMatch.mockResolvedValueOnce(listOf(match(8), match(9, 13)));
   await open('lobby/create-team/9');
   expect([opened(), navigate.mock.calls, errorToast.mock.calls]).toEqual([[], [], []]);

@@ -30,16 +30,18 @@ export function findMatchInUpcomingMatches(matchId: unknown): MatchRecord | unde
 
 /**
  * The match that a link names. One outside the shown list is loaded with its peers; a load that fails shows
- * its own message, and nothing waits on after it.
+ * its own message, and the lobby gets back the list that the load has emptied.
  */
 async function loadMatch(store: StoreAccess, matchId: unknown, missingText: string) {
   const isWanted = watchTarget(store);
   const isLoaded = await store.dispatch(getPeerMatchList(Number(matchId)));
   if (!isWanted()) return undefined;
   const match = isLoaded ? findMatchInUpcomingMatches(matchId) : undefined;
-  if (!match) resetDeeplinkData();
-  if (isLoaded && !match) linkSession.errorToast(missingText);
-  return match;
+  if (match) return match;
+  resetDeeplinkData();
+  if (isLoaded) linkSession.errorToast(missingText);
+  else void store.dispatch(getList(false, true, store.getState().match.sportsType));
+  return undefined;
 }
 
 export async function navigateToContestScreen(target: MatchTarget) {

@@ -1,6 +1,6 @@
 import { hostRequest } from './hostRequest';
 
-export type PermissionRequest = { permissionType: number; originId: number };
+type PermissionRequest = { permissionType: number; originId: number };
 
 /** Asks the host for a runtime permission; rejects with the host's word when it is refused. */
 export async function checkLocationPermission(permission?: PermissionRequest): Promise<unknown> {

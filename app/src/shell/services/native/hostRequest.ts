@@ -2,13 +2,18 @@ import { NativeCommunication } from './NativeCommunication';
 
 export type HostAnswer = { ok: true; values: unknown[] } | { ok: false; error: unknown };
 
-/** One named request to the host. An object payload travels as JSON text; the answer never rejects. */
-export function hostRequest(name: string, payload: object | string | null = null): Promise<HostAnswer> {
-  const text = typeof payload === 'object' && payload !== null ? JSON.stringify(payload) : payload;
+type Payload = object | string | null;
+
+/** An object travels as JSON text. */
+const asText = (payload: Payload) =>
+  typeof payload === 'object' && payload !== null ? JSON.stringify(payload) : payload;
+
+/** One named request to the host; the answer never rejects. */
+export function hostRequest(name: string, payload: Payload = null): Promise<HostAnswer> {
   return new Promise((resolve) => {
     NativeCommunication.communicate(
       name,
-      text,
+      asText(payload),
       (...values) => resolve({ ok: true, values }),
       (error) => resolve({ ok: false, error }),
     );
@@ -16,7 +21,6 @@ export function hostRequest(name: string, payload: object | string | null = null
 }
 
 /** Tells the host something without waiting for a word back. */
-export function tellHost(name: string, payload: object | string | null = null) {
-  const text = typeof payload === 'object' && payload !== null ? JSON.stringify(payload) : payload;
-  NativeCommunication.communicate(name, text, null, null);
+export function tellHost(name: string, payload: Payload = null) {
+  NativeCommunication.communicate(name, asText(payload), null, null);
 }

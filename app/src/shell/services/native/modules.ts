@@ -2,7 +2,7 @@
 export type Reply = (...values: unknown[]) => void;
 type MaybeReply = Reply | null;
 
-export interface NativeCommunicationModule {
+interface NativeCommunicationModule {
   communicate(name: string, payload: string | null, onSuccess: MaybeReply, onError: MaybeReply): void;
   /** Android takes the permission request first, iOS the two callbacks alone. */
   validateGeoLocation(...args: unknown[]): void;
@@ -32,7 +32,7 @@ export interface NativeCommunicationModule {
   handleDeeplink(linkJson: string): void;
 }
 
-export interface PaymentModule {
+interface PaymentModule {
   createUpiPresenters(): void;
   getSDKSupportedApps(gateway: string, callback: Reply): void;
   initJusPaySDK(settingsJson: string, callback: Reply): void;
@@ -42,7 +42,7 @@ export interface PaymentModule {
   cancelPayment(gateway: string): void;
 }
 
-export interface CarromModule {
+interface CarromModule {
   getConfigData(onConfig: Reply, onError: Reply): void;
   communicate(name: string, payload: string | null, onSuccess: MaybeReply, onError: MaybeReply): void;
   setLaunchData(launchJson: string): void;
@@ -50,7 +50,7 @@ export interface CarromModule {
   log(text: string): void;
 }
 
-export type HostChannel =
+type HostChannel =
   | 'NativeToJSHandler'
   | 'NativeToJSHandlerForCarrom'
   | 'preLoginEvent'

@@ -1,6 +1,6 @@
 import { EventBus } from '@/core/events';
 
-export const HV_EDS_ZONE = '5000';
+const HV_EDS_ZONE = '5000';
 export const EVENT_LISTENER_KEYS = {
   NOTIFICATION_COUNTER: 'NOTIFICATION_COUNTER',
   NOTIFICATION_COUNTER_CARROM: 'NOTIFICATION_COUNTER_CARROM',

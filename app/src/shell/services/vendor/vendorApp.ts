@@ -9,7 +9,7 @@ import { parseEvent } from '../native/parseEvent';
 
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
 
-export const GAME_ID = 'poker';
+const GAME_ID = 'poker';
 export const ACCOUNT_STATUS = {
   BLOCKED: 'USER_BLOCKED',
   FAILURE: 'TOKEN_FAILURE',
@@ -17,7 +17,7 @@ export const ACCOUNT_STATUS = {
   ANDROID_OS_INCOMPATIBLE: 'ANDROID_OS_INCOMPATIBLE',
 };
 
-export type VendorLaunchResult = { status?: string; showAlert?: boolean };
+type VendorLaunchResult = { status?: string; showAlert?: boolean };
 
 const asLaunchResult = (reply: unknown) => (parseEvent(reply) ?? undefined) as VendorLaunchResult | undefined;
 

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { Screen } from '@/core/constants/Screen';
 import { isIOS } from '@/core/platformName';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { LobbyLeaderboard } from '@/core/store/rootTypes';
@@ -11,7 +13,6 @@ import { firstTurn, nextStep, waitOf, withCount } from './badgeTurns';
 import { OpenArrow } from './OpenArrow';
 import { BADGE, PrizeBadge } from './PrizeBadge';
 import { SlidingBadge } from './SlidingBadge';
-import { useLobbyLeaderboards } from './useLobbyLeaderboards';
 
 function useBadgeTurns(count: number) {
   const [state, setState] = useState(() => firstTurn(count));
@@ -48,13 +49,23 @@ function Badges({ entries }: { entries: readonly LobbyLeaderboard[] }) {
   );
 }
 
+/** Tells which leaderboards the badges show while the user looks at the lobby. */
+function useShownReport(isShown: boolean, leaderboards: { newLbList: unknown; oldLb: unknown }) {
+  const isSeen = useAppSelector(({ root }) => isShown && root.nav.currentRoute === Screen.MATCH_CENTER);
+  const { newLbList, oldLb } = leaderboards;
+  useEffect(() => {
+    if (isSeen) Taxonomy.queue(TaxonomyEvents.BONANZA.T_LEADERBOARD_LOBBY_CTA_SHOWN, { newLbList, oldLb });
+  }, [isSeen, newLbList, oldLb]);
+}
+
 /** What the running leaderboards pay, at the lobby's edge. The store flavour has none. */
-export function LeaderboardBadges() {
-  const entries = useLobbyLeaderboards();
+export function LobbyLeaderboardCta() {
+  const entries = useAppSelector(({ root }) => (isPlaystoreBuild ? null : root.leaderboardGifList));
   const newLbList = useAppSelector(({ root }) => root.newLeaderboards);
   const oldLb = useAppSelector(({ root, match }) => root.seriesLeaderBoards?.[match.sportsType]);
   const dispatch = useAppDispatch();
-  if (!entries) return null;
+  useShownReport(!!entries?.length, { newLbList, oldLb });
+  if (!entries?.length) return null;
   return (
     <View {...setTestIdPlatform('lobby-lb-CTA')} accessible={false} style={styles.edge}>
       <TouchableOpacity

@@ -6,7 +6,7 @@ import { selectZone } from '@/core/store/selectors/notifier';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { windowSize } from '@/ui/theme/windowSize';
-import { ScratchCardBarView } from './ScratchCardBarView';
+import { SmartWinBarComp } from './SmartWinBarComp';
 import { type ScratchCardTexts, scratchCardTexts } from './scratchCardTexts';
 
 const ZONE_TYPE = Notifier.VPX_ZONE_MAP[Notifier.android.smartWinZone] ?? '';
@@ -38,14 +38,14 @@ function RisingBar({ texts, onPress }: RisingBarProps) {
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[styles.bar, { transform: [{ translateY: shift }] }]}
       >
-        <ScratchCardBarView {...texts} onPress={onPress} />
+        <SmartWinBarComp {...texts} onPress={onPress} />
       </Animated.View>
     </>
   );
 }
 
 /** Tells at the lobby's foot that a scratch card is waiting. A later card changes the texts in place. */
-export function ScratchCardBar() {
+export function SmartWinZone() {
   const card = useAppSelector((state) => selectZone(state, 'smartWinZone')?.[0]);
   const [texts, setTexts] = useState<ScratchCardTexts | null>(null);
   const message = card?.message;

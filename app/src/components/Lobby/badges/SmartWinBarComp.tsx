@@ -11,7 +11,7 @@ import { useLauncherReach } from './useLauncherReach';
 
 const GOLD = ['#f8c549', '#fff3cf', '#f8c549'] as const;
 
-export function ScratchCardBarView({
+export function SmartWinBarComp({
   body,
   expiry,
   button,

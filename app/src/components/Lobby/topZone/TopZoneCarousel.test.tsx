@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { createAppStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { LobbyTopZone } from './LobbyTopZone';
+import { TopZoneCarousel } from './TopZoneCarousel';
 
 jest.mock('@/shell/services/deeplinks/DeepLinkManager', () => ({ DeepLinkManager: {} }));
 
@@ -15,7 +15,7 @@ function setUp() {
   const store = createAppStore();
   render(
     <Provider store={store}>
-      <LobbyTopZone />
+      <TopZoneCarousel />
     </Provider>,
   );
   const send = (clickAction: string, ...ids: number[]) =>
