@@ -75,6 +75,22 @@ test("the service's own logout link ends the session too", async ({ client }) =>
 test.describe('while the network is away', () => {
   test.use({ allowedComplaint: /Failed to load resource/ });
 
+  test('a page that did not load comes at a press, and the arrow still leads to the menu', async ({
+    client,
+  }) => {
+    const { page } = client;
+    await openMenu(client);
+    await page.route('**/pages/terms.html', (route) => route.abort());
+    await page.getByTestId('tnc').click();
+    const retry = page.getByText('Click here to go back.');
+    await retry.waitFor();
+    await page.unroute('**/pages/terms.html');
+    await retry.click();
+    await hosted(page).getByRole('heading', { name: 'Terms of Service' }).waitFor();
+    await page.getByTestId('back').click();
+    await expect(page.getByTestId('logout')).toBeVisible();
+  });
+
   test('the menu is there as soon as its code can come', async ({ client }) => {
     const { page } = client;
     await client.openLobby();

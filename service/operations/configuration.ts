@@ -139,7 +139,7 @@ const appConfigs = {
     },
   },
   privateContest: { welcomeBannerWithRevenueShare: pictureUrl('banner/private') },
-  coinsIntroOverlayThumbImg: pictureUrl('banner/coins'),
+  coinsIntroOverlayThumbImg: pictureUrl('film/coins'),
   coinsIntroVideoWebviewUrl: pageUrl('video'),
   coinsTooltipMinCount: 4,
   bonusCashValue: 1,

@@ -61,6 +61,15 @@ const howToPlay = () => {
 const pictures: Record<string, () => string> = {
   trophy: () => svg(120, 120, trophy(60, 60, 1.05)),
   coin: () => svg(110, 110, coin(55, 57, 1)),
+  'film/coins': () =>
+    svg(
+      400,
+      400,
+      gradient('film', '#7c2d12', '#ea9a0c', 60),
+      box(0, 0, 400, 400, 'url(#film)'),
+      disc(200, 200, 150, '#fff', 'opacity=".1"'),
+      coin(98, 118, 1) + coin(306, 92, 0.7) + coin(74, 296, 0.7) + coin(316, 276, 1.2) + coin(196, 340, 0.8),
+    ),
   challenge: () => chip('#7c3aed', '#c084fc', trophy(48, 49, 0.62)),
   quiz: () => chip('#0b6bcb', '#38bdf8', words('?', 48, 72, 66, '#fff', { isCentred: true })),
   promotions: () =>

@@ -8,9 +8,10 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 import { AppWebView } from '@/ui/web/AppWebView';
 import type { PageHandle, PageMessage } from '@/ui/web/AppWebViewProps';
+import { PageError } from '@/ui/web/PageError';
 import { answerPage } from '@/ui/web/pageBridge';
 import { hostedPageScript } from '@/ui/web/pageScripts';
-import { isTrustedPage } from '@/ui/web/trustedPage';
+import { isTrustedPage, isWebAddress } from '@/ui/web/trustedPage';
 import { modalPageRows } from './modalPageRows';
 import type { PexoModalProps } from './PexoModal';
 
@@ -36,14 +37,14 @@ export function ModalPage({ address, slide, isLoading, isShown, showPage, onClos
   const zones = useAppSelector(({ notifier }) => notifier.zones);
   const page = useRef<PageHandle>(null);
   const [isReady, setIsReady] = useState(false);
-  const [isStuck, setIsStuck] = useState(false);
+  const [isLate, setIsLate] = useState(false);
+  const [hasFailed, setHasFailed] = useState(!isWebAddress(address));
   const [isAbroad, setIsAbroad] = useState(false);
 
   useEffect(() => {
-    if (isReady) return;
-    const timer = setTimeout(() => setIsStuck(true), PATIENCE);
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
     return () => clearTimeout(timer);
-  }, [isReady]);
+  }, []);
 
   const answer = (message: PageMessage) => {
     const rows = modalPageRows({
@@ -57,7 +58,7 @@ export function ModalPage({ address, slide, isLoading, isShown, showPage, onClos
       onClose,
       showPage() {
         setIsReady(true);
-        setIsStuck(false);
+        setHasFailed(false);
         showPage();
       },
     });
@@ -67,7 +68,12 @@ export function ModalPage({ address, slide, isLoading, isShown, showPage, onClos
   const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [BELOW_SCREEN, 0] });
   return (
     <View style={styles.ground}>
-      {isLoading && !isStuck ? (
+      {hasFailed && !isShown ? (
+        <View style={styles.failure}>
+          <PageError />
+        </View>
+      ) : null}
+      {isLoading && !hasFailed ? (
         <View style={styles.loading}>
           <ActivityIndicator size="large" color={colors.textWhite} />
         </View>
@@ -80,10 +86,10 @@ export function ModalPage({ address, slide, isLoading, isShown, showPage, onClos
           onMessage={answer}
           // A link can lead to a page that has no way to close the modal.
           onNavigation={({ url }) => setIsAbroad(!!url && !isTrustedPage(url, address))}
-          onError={() => setIsStuck(true)}
+          onError={() => setHasFailed(true)}
         />
       </Animated.View>
-      {isStuck || isAbroad ? (
+      {(isLate && !isReady) || hasFailed || isAbroad ? (
         <TouchableOpacity
           {...setTestIdPlatform(TestIds.EdsZone.closeOverlay)}
           role="button"
@@ -101,5 +107,14 @@ export function ModalPage({ address, slide, isLoading, isShown, showPage, onClos
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: colors.backgroungGrayLighter8 },
   loading: { ...StyleSheet.absoluteFill, top: 100, alignItems: 'center', justifyContent: 'center' },
-  close: { position: 'absolute', top: 50, right: 16 },
+  failure: {
+    position: 'absolute',
+    top: '40%',
+    left: 32,
+    right: 32,
+    height: 130,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  close: { position: 'absolute', top: 64, right: 16 },
 });

@@ -80,11 +80,16 @@ test('the user gets a way out when the page fails, keeps silent or leads elsewhe
   expect(screen.queryByTestId('close-overlay')).toBeNull();
   act(() => mockPage.current?.onError?.());
   screen.getByTestId('close-overlay');
+  screen.getByText('This page could not be loaded.');
   await say(35);
   act(() => jest.advanceTimersByTime(20_000));
   expect(screen.queryByTestId('close-overlay')).toBeNull();
 
   act(() => mockPage.current?.onNavigation?.({ url: 'https://evil.example/', canGoBack: true }));
+  screen.getByTestId('close-overlay');
+
+  setProps({ show: false });
+  setProps({ show: true, baseUrl: undefined });
   screen.getByTestId('close-overlay');
 });
 

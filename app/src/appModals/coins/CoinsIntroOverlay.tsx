@@ -7,6 +7,7 @@ import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { BottomInset } from '../BottomInset';
 
 type Props = {
   balance?: number;
@@ -66,6 +67,7 @@ export function CoinsIntroOverlay(props: Props) {
             </TouchableOpacity>
           )}
         </View>
+        <BottomInset backgroundColor={colors.bgBlack} />
       </View>
     </DialogWindow>
   );

@@ -15,6 +15,7 @@ import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { BottomInset } from '../BottomInset';
 
 const CODE_LENGTH = 6;
 
@@ -139,6 +140,7 @@ export function OtpModal(props: Props) {
           >
             <Text style={styles.submitText}>Submit</Text>
           </TouchableOpacity>
+          <BottomInset />
         </View>
       </KeyboardAvoidingView>
     </DialogWindow>
@@ -151,7 +153,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 16,
     padding: 20,
-    paddingBottom: 28,
+    paddingBottom: 12,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     backgroundColor: colors.bgWhite,

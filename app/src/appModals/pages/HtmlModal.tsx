@@ -7,7 +7,7 @@ type Props = { link: string; modalVisible?: boolean; onClose: () => void };
 export function HtmlModal({ link, modalVisible, onClose }: Props) {
   if (!modalVisible) return null;
   return (
-    <PageCard onClose={onClose} heightOnIOS="90%">
+    <PageCard onClose={onClose} styleOnIOS={{ height: '90%' }}>
       <AppWebView
         uri={link}
         renderLoading={null}

@@ -52,7 +52,7 @@ export function RootModal({ modalVisible, onClose }: Props) {
       onClose={onClose}
       hasClose={!isCloseHidden || !hasWayOut}
       closeTestIds={closeTestIds()}
-      heightOnIOS="85%"
+      styleOnIOS={{ height: '85%', marginTop: 30, marginBottom: 'auto' }}
     >
       <AppWebView
         uri={page}

@@ -5,6 +5,7 @@ import type { PokerModalsData } from '@/core/store/rootTypes';
 import { ACCOUNT_STATUS, openPoker } from '@/shell/services/vendor/vendorApp';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { BottomInset } from '../BottomInset';
 import {
   PokerBlockedBody,
   PokerCrashBody,
@@ -46,6 +47,7 @@ export function PokerAlertModal({ data }: { data: PokerModalsData }) {
             <PokerOsIncompatibleBody onPress={close} />
           ) : null}
           {data.status === ACCOUNT_STATUS.FAILURE ? <PokerServerDownBody onPress={launchAgain} /> : null}
+          <BottomInset />
         </Pressable>
       </Pressable>
     </DialogWindow>

@@ -1,9 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-/** The dimmed ground of a dialog, with what stands in its middle. */
-export const DialogGround = ({ color, children }: { color: string; children: ReactNode }) => (
-  <View style={[styles.ground, { backgroundColor: color }]}>{children}</View>
-);
+/**
+ * The dimmed ground of a dialog, with what stands in its middle. An iPhone takes touches on its status bar for
+ * itself: no close control may lie there.
+ */
+export function DialogGround({ color, children }: { color: string; children: ReactNode }) {
+  const paddingTop = use(SafeAreaInsetsContext)?.top;
+  return <View style={[styles.ground, { backgroundColor: color, paddingTop }]}>{children}</View>;
+}
 
 const styles = StyleSheet.create({ ground: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -9,13 +9,14 @@ import { LumbrelConfirmModal, LumbrelConfirmModalButtonTypes } from '@/ui/dialog
 import { LumbrelModal } from '@/ui/dialogs/LumbrelModal';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
+import { VideoPlayer } from '@/ui/web/VideoPlayer';
 import { Section } from './Section';
 
 const gps = 'Your GPS seem to be disabled. Please turn on your GPS and try again.';
 const failure = 'Something went wrong. Our team is looking into it.';
 const location = 'Please share your location to join contests.';
 type Sample = [title: string, show: () => void];
-type Open = 'sheet' | 'sheet with close' | 'question' | 'plain';
+type Open = 'sheet' | 'sheet with close' | 'question' | 'plain' | 'video';
 
 export function DialogSamples() {
   const dispatch = useAppDispatch();
@@ -36,6 +37,7 @@ export function DialogSamples() {
     ['Plain dialog', () => setOpen('plain')],
     ['Sheet', () => setOpen('sheet')],
     ['Sheet with close', () => setOpen('sheet with close')],
+    ['Video', () => setOpen('video')],
   ];
   return (
     <Section name="Dialogs and toasts">
@@ -54,6 +56,7 @@ export function DialogSamples() {
       >
         <Text style={{ textAlign: 'center', lineHeight: 20 }}>Your changes to this team will be lost.</Text>
       </LumbrelConfirmModal>
+      {open === 'video' ? <VideoPlayer videoCode="?v=sample" close={close} /> : null}
       <LumbrelModal visible={open === 'plain'} header="How it works" onClose={close}>
         <Text style={{ padding: 20, lineHeight: 20 }}>Any content stands right under the header.</Text>
       </LumbrelModal>

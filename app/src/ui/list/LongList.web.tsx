@@ -4,9 +4,8 @@ import type { LongListProps } from './LongListProps';
 import { PullDown } from './PullDown';
 import { RowBlock } from './RowBlock';
 
-/** Rows that are drawn together: few enough to leave room for a tap between two blocks. */
-const BLOCK = 4;
-const FIRST_BLOCKS = 2;
+/** Rows that are drawn together: the first of them fill the screen. */
+const BLOCK = 5;
 
 /** `FlatList` measures every row, and goes over all of them for each that it adds or takes away. */
 export function LongList<Item>(props: LongListProps<Item>) {
@@ -22,7 +21,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
       key={block}
       rows={rows.slice(block * BLOCK, (block + 1) * BLOCK)}
       rowHeight={rowHeight}
-      isFirst={block < FIRST_BLOCKS}
+      isFirst={block === 0}
       scroller={scroller}
     />
   ));

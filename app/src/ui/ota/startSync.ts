@@ -54,7 +54,10 @@ export function startSync(
       reportStatus(status, source);
       dispatch(updateOTASyncStatus(status));
     },
-    ({ receivedBytes, totalBytes }) => dispatch(updateOTADownloadProgress(receivedBytes / totalBytes)),
+    (record) => {
+      Logger(LOG_MODULES.ROOT).trace('update download', record);
+      dispatch(updateOTADownloadProgress(record.receivedBytes / record.totalBytes));
+    },
   );
   return true;
 }

@@ -1,5 +1,6 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { WebView } from 'react-native-webview';
 import { Provider } from 'react-redux';
 import { createAppStore } from '@/core/store/appStore';
 import { AppWebView } from './AppWebView';
@@ -16,6 +17,19 @@ jest.mock('react-native-webview', () => {
       return null;
     },
   };
+});
+
+test.each([
+  ['https://pages.zorvani.test/refer', true],
+  ['javascript:alert(1)', false],
+  [undefined, false],
+])('%s is loaded: %s', (uri, isLoaded) => {
+  render(
+    <Provider store={createAppStore()}>
+      <AppWebView uri={uri} />
+    </Provider>,
+  );
+  expect(screen.UNSAFE_queryAllByType(WebView)).toHaveLength(isLoaded ? 1 : 0);
 });
 
 test("an answer that is ready when another site's page is there reaches nobody", () => {

@@ -67,8 +67,11 @@ export function AppWebView({
     runScript: (text) => runInPage(ownPage(frame.current), text),
     goBack: () => canGoBack() && move(-1, (page) => page.history.back()),
     reload() {
-      if (state === 'failed') setAttempt(attempt + 1);
-      else move(0, (page) => page.location.reload());
+      if (state === 'failed') {
+        // A new frame: there is nothing before its first page.
+        depth.current = { pages: 0, next: 1 };
+        setAttempt(attempt + 1);
+      } else move(0, (page) => page.location.reload());
       setState('loading');
     },
     stopLoading: () => ownPage(frame.current)?.stop(),

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { isIOS } from '@/core/platformName';
 import { DialogGround } from '@/ui/dialogs/DialogGround';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
@@ -13,9 +13,8 @@ type Props = {
   onClose: () => void;
   hasClose?: boolean;
   closeTestIds?: TestIdProps;
-  /** Share of the screen's height, and what iPhones get instead. */
-  height?: `${number}%`;
-  heightOnIOS?: `${number}%`;
+  /** In place of a height of 98 %, in the middle of the screen. */
+  styleOnIOS?: ViewStyle;
   children?: ReactNode;
 };
 
@@ -25,17 +24,17 @@ export function PageCard({
   onClose,
   hasClose = true,
   closeTestIds,
-  height = '98%',
-  heightOnIOS = height,
+  styleOnIOS,
   children,
 }: Props) {
   return (
     <DialogWindow visible={visible} transparent animationType="fade" onRequestClose={() => onClose()}>
       <DialogGround color={colors.backgroungGrayLighter6}>
-        <View style={[styles.card, { height: isIOS() ? heightOnIOS : height }]}>
+        <View style={[styles.card, isIOS() && styleOnIOS]}>
           <View style={styles.content}>{children}</View>
           {hasClose ? (
             <TouchableOpacity
+              accessibilityLabel="Close"
               {...closeTestIds}
               role="button"
               hitSlop={10}
@@ -52,7 +51,7 @@ export function PageCard({
 }
 
 const styles = StyleSheet.create({
-  card: { width: '90%', paddingTop: 18 },
+  card: { width: '90%', height: '98%', paddingTop: 18 },
   content: { flex: 1, backgroundColor: colors.bgWhite, borderRadius: 6, overflow: 'hidden' },
   close: { position: 'absolute', top: 0, right: -5 },
 });
