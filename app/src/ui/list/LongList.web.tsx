@@ -4,7 +4,7 @@ import type { LongListProps } from './LongListProps';
 import { PullDown } from './PullDown';
 import { RowBlock } from './RowBlock';
 
-/** Rows that are drawn together: the first of them fill the screen. */
+/** Rows that are drawn together: the first fill the screen, and few enough leave room for a tap between two. */
 const BLOCK = 5;
 
 /** `FlatList` measures every row, and goes over all of them for each that it adds or takes away. */

@@ -1,4 +1,4 @@
-import { type ReactElement, type RefObject, startTransition, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type RefObject, useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 
 /** How near to the view rows are drawn. */
@@ -11,17 +11,14 @@ type RowBlockProps = {
   scroller: RefObject<ScrollView | null>;
 };
 
-/**
- * Keeps the place of its rows until they come near the view, and draws them so that a tap can come between.
- * Then they stay: browsers are good at long pages.
- */
+/** Keeps the place of its rows until they come near the view. Then they stay: browsers are good at long pages. */
 export function RowBlock({ rows, rowHeight, isFirst, scroller }: RowBlockProps) {
   const [isDrawn, setDrawn] = useState(isFirst);
   const place = useRef<View>(null);
   useEffect(() => {
     if (isDrawn) return;
     const observer = new IntersectionObserver(
-      (entries) => startTransition(() => setDrawn(entries.some(({ isIntersecting }) => isIntersecting))),
+      (entries) => setDrawn(entries.some(({ isIntersecting }) => isIntersecting)),
       { root: scroller.current?.getScrollableNode(), rootMargin: AHEAD },
     );
     // In the browser a view's ref is its element.
