@@ -1,18 +1,19 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import type { Sport } from '@/core/records/matches';
 import type { ExperimentData } from '@/core/store/rootTypes';
 import type { AllHMSDataState } from '@/core/store/slices/allHMSData';
+import { Loop } from '@/ui/common/Loop';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
-import { typography, widthToDp } from '@/ui/theme/DesignTokens';
+import { typography } from '@/ui/theme/DesignTokens';
 import { colors, Resp } from '@/ui/theme/LegacyTheme';
 import { COUNTER, FEATURE, highlightedTabs, isPromoted, openedCount, type SportsTab } from './highlights';
+import { highlightTurn } from './highlightTurn';
 import { SportIcon } from './SportIcon';
-import { useHighlightTurn } from './useHighlightTurn';
 
 type SportsTabsNewProps = {
   sportsType: Sport;
@@ -22,43 +23,41 @@ type SportsTabsNewProps = {
   experimentData: ExperimentData;
 };
 
-type TabContentProps = { tab: SportsTab; isShown: boolean; turn?: Animated.Value };
+type TabContentProps = { tab: SportsTab; isShown: boolean; isHighlighted: boolean };
 
-/** With `turn` the name gives way to the promotion and comes back. */
-function TabContent({ tab, isShown, turn }: TabContentProps) {
+/** The name of a highlighted tab gives way to the promotion and comes back. */
+function TabContent({ tab, isShown, isHighlighted }: TabContentProps) {
   const { id, label, assetUrl } = tab;
   const color = isShown ? colors.textRed : colors.textGrayDarker2;
   const name = label.toLowerCase();
-  const between = (from: number, to: number) =>
-    turn?.interpolate({ inputRange: [0, 1], outputRange: [from, to] }) ?? from;
-  // The name has gone before the promotion comes: one over the other nobody could read.
-  const nameOpacity = turn?.interpolate({ inputRange: [0, 0.4, 1], outputRange: [1, 0, 0] }) ?? 1;
-  const promotionOpacity = turn?.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] });
+  const icon = <SportIcon sport={id} size={iconSize} color={color} />;
+  const text = (
+    <Text
+      maxFontSizeMultiplier={cardTextScale}
+      {...setTestIdPlatform(TestIds.MatchCenter.sportsTab(name), isHighlighted ? name : label)}
+      numberOfLines={1}
+      style={[styles.name, { color }]}
+    >
+      {label}
+    </Text>
+  );
+  if (!isHighlighted) {
+    return (
+      <>
+        {icon}
+        <View style={styles.nameBox}>{text}</View>
+      </>
+    );
+  }
   return (
     <>
-      <Animated.View style={{ transform: [{ translateX: between(0, widthToDp(20)) }] }}>
-        <SportIcon sport={id} size={iconSize} color={color} />
-      </Animated.View>
-      <Animated.View style={[styles.nameBox, { opacity: nameOpacity }]}>
-        <Text
-          maxFontSizeMultiplier={cardTextScale}
-          {...setTestIdPlatform(TestIds.MatchCenter.sportsTab(name), turn ? name : label)}
-          numberOfLines={1}
-          style={[styles.name, { color }]}
-        >
-          {label}
-        </Text>
-      </Animated.View>
-      {turn ? (
-        <Animated.View
-          style={[
-            styles.promotion,
-            { opacity: promotionOpacity, transform: [{ translateX: between(0, -widthToDp(100 / 32)) }] },
-          ]}
-        >
-          {assetUrl ? <Image source={{ uri: assetUrl }} contentFit="contain" style={styles.picture} /> : null}
-        </Animated.View>
-      ) : null}
+      <Loop {...highlightTurn.icon}>{icon}</Loop>
+      <Loop {...highlightTurn.name} style={styles.nameBox}>
+        {text}
+      </Loop>
+      <Loop {...highlightTurn.promotion} style={styles.promotion}>
+        {assetUrl ? <Image source={{ uri: assetUrl }} contentFit="contain" style={styles.picture} /> : null}
+      </Loop>
     </>
   );
 }
@@ -76,7 +75,6 @@ export function SportsTabsNew(props: SportsTabsNewProps) {
   const { sportsType, sportsData, handleTabChange, allHMSData, experimentData } = props;
   const opened = openedCount(allHMSData.featureData, experimentData);
   const highlighted = highlightedTabs(sportsData, sportsType, opened);
-  const turn = useHighlightTurn(highlighted.size > 0);
   useVisitCount(
     sportsData.find(({ id }) => id === sportsType),
     opened,
@@ -99,7 +97,7 @@ export function SportsTabsNew(props: SportsTabsNewProps) {
             }}
             style={[styles.tab, isShown && styles.shown]}
           >
-            <TabContent tab={tab} isShown={isShown} turn={isHighlighted ? turn : undefined} />
+            <TabContent tab={tab} isShown={isShown} isHighlighted={isHighlighted} />
           </TouchableOpacity>
         );
       })}
