@@ -1,12 +1,11 @@
+import { isIOS } from '@/core/platformName';
 import type { Answers } from './SimulatedHost';
 
 /** The stand-in service answers on the page's own origin. */
 export const serviceUrl = () => window.location.origin;
 
-const playsIPhone = () => new URLSearchParams(window.location.search).get('platform') === 'ios';
-
 const userAgent = () =>
-  playsIPhone()
+  isIOS()
     ? 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_2 like Mac OS X) AppleWebKit/605.1.15 Lumbrel/1.0.0'
     : 'Mozilla/5.0 (Linux; Android 15; Mobile) AppleWebKit/537.36 Lumbrel/1.0.0';
 

@@ -1,3 +1,4 @@
+import { platformName } from '@/core/platformName';
 import { serviceUrl } from './answers';
 import type { SimulatedHost } from './SimulatedHost';
 
@@ -10,8 +11,9 @@ export function stopRelay() {
 /** On a phone the host receives the service's messages for its user; here a stream of them is passed on. */
 export function relayServiceEvents(host: SimulatedHost) {
   stopRelay();
-  const platform = new URLSearchParams(window.location.search).get('platform') === 'ios' ? 'ios' : 'android';
-  events = new EventSource(`${serviceUrl()}/dev/host-events?platform=${platform}`, { withCredentials: true });
+  events = new EventSource(`${serviceUrl()}/dev/host-events?platform=${platformName()}`, {
+    withCredentials: true,
+  });
   events.onmessage = ({ data }) => {
     const { key, payload } = JSON.parse(data);
     host.deliver(key, payload);

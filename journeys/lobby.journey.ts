@@ -20,15 +20,19 @@ function matchesOf({ service: { world } }: Client, sport: Sport, phase: string) 
     .map(({ id }) => id);
 }
 
-/** A finger that draws the list down and lets go. */
-async function pullDown(page: Page) {
+/** A finger that goes a way across the screen and lets go. */
+async function swipe(page: Page, from: { x: number; y: number }, way: { x: number; y: number }) {
   const phone = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    phone.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 190, y }] : [] });
-  await touch('touchStart', 400);
-  for (let y = 410; y <= 580; y += 10) await touch('touchMove', y);
-  await touch('touchEnd');
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    phone.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', [from]);
+  for (let part = 1; part <= 18; part++) {
+    await touch('touchMove', [{ x: from.x + (way.x * part) / 18, y: from.y + (way.y * part) / 18 }]);
+  }
+  await touch('touchEnd', []);
 }
+
+const pullDown = (page: Page) => swipe(page, { x: 190, y: 400 }, { x: 0, y: 180 });
 
 test('each sport lists its matches under three tabs', async ({ client }) => {
   const { page } = client;
@@ -65,6 +69,14 @@ test('a live score moves, and a match that begins changes its tab', async ({ cli
   await expect(tile(page, matchesOf(client, 1, 'upcoming')[0] ?? 0)).toBeInViewport();
   await expect(tile(page, next)).toHaveCount(1);
   await expect(tile(page, next)).not.toBeInViewport();
+});
+
+test('a sideways swipe stays in the client', async ({ client }) => {
+  const { page } = client;
+  await client.openLobby();
+  await swipe(page, { x: 60, y: 300 }, { x: 250, y: 0 });
+  await page.waitForTimeout(700);
+  await expect(page.getByTestId('upcoming')).toBeVisible();
 });
 
 test.describe('without a connection', () => {

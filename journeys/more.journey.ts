@@ -50,6 +50,35 @@ test("a page's way home ends in the lobby, also from the promotions", async ({ c
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
+test('the arrow never leads out of the client, however hasty, nor does it stop at another site', async ({
+  client,
+}) => {
+  const { page, service } = client;
+  await openMenu(client);
+  await page.getByTestId('tnc').click();
+  const terms = hosted(page).getByRole('heading', { name: 'Terms of Service' });
+  const arrow = page.getByTestId('back');
+  const help = async (site: string) => {
+    await terms.waitFor();
+    const frame = page.frames().find((each) => each.url().includes('/pages/'));
+    await frame?.evaluate((url) => window.location.assign(url), `${site}/pages/help-center.html`);
+    await hosted(page).getByRole('heading', { name: 'Help Center' }).waitFor();
+  };
+
+  await help(service.url);
+  await page.route('**/pages/terms.html', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await route.continue();
+  });
+  await arrow.click();
+  await arrow.click();
+  await help(service.url.replace('localhost', '127.0.0.1'));
+  await arrow.click();
+  await terms.waitFor();
+  await arrow.click();
+  await expect(page.getByTestId('logout')).toBeVisible();
+});
+
 test('Logout is for good', async ({ client }) => {
   const { page } = client;
   await openMenu(client);

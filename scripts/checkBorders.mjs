@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { root } from './install.mjs';
 
@@ -20,7 +20,6 @@ const layers = [
   ['app/src/shell/', 'app/index'],
 ];
 const packages = ['kestrinauth/', 'floating-action-bar/'];
-const outside = ['host/', 'service/', 'journeys/', 'scripts/'];
 const aliases = {
   '@/': 'app/src/',
   '@assets/': 'app/assets/',
@@ -51,24 +50,22 @@ const importLine =
 
 function complaint(file, target) {
   if (startsWithAny(target, ['service/', 'journeys/', 'scripts/'])) return 'the product never loads it';
-  if (target.startsWith('host/') && !file.startsWith('host/') && !/\.web\.tsx?$/.test(file)) {
-    return 'only browser twins reach the simulated host';
+  if (target.startsWith('host/')) {
+    return /\.web\.tsx?$/.test(file) ? null : 'only browser twins reach the simulated host';
   }
-  if (startsWithAny(file, packages) && !startsWithAny(target, ['host/'])) {
-    const own = packages.find((folder) => file.startsWith(folder));
-    return target.startsWith(own) ? null : 'a package stands alone';
-  }
+  const own = packages.find((folder) => file.startsWith(folder));
+  if (own) return target.startsWith(own) ? null : 'a package stands alone';
   return layerOf(target) > layerOf(file) ? 'a layer uses only those before it' : null;
 }
 
 const faults = [];
 for (const folder of ['app/', 'kestrinauth/', 'floating-action-bar/']) {
-  if (!existsSync(path.join(root, folder)) || !statSync(path.join(root, folder)).isDirectory()) continue;
+  if (!existsSync(path.join(root, folder))) continue;
   for (const file of sourceFiles(folder)) {
     const text = readFileSync(path.join(root, file), 'utf8');
     for (const [, plain, lazy, required] of text.matchAll(importLine)) {
       const target = resolved(file, plain ?? lazy ?? required);
-      const why = target && !startsWithAny(file, outside) && complaint(file, target);
+      const why = target && complaint(file, target);
       if (why) faults.push(`${file} → ${target}: ${why}`);
     }
   }

@@ -19,8 +19,9 @@ const children = [
   node('tsx/dist/cli.mjs', 'watch', 'service/main.ts', '--port', servicePort, '--client', bundler),
   node('expo/bin/cli', 'start', '--port', bundlerPort),
 ];
-for (const signal of ['SIGINT', 'SIGTERM']) {
-  process.on(signal, () => {
-    for (const child of children) child.kill(signal);
-  });
-}
+const stop = () => {
+  for (const child of children) child.kill();
+};
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, stop);
+// The bundler reads the keys itself, Ctrl-C too.
+for (const child of children) child.on('close', stop);

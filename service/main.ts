@@ -1,34 +1,23 @@
-import { existsSync } from 'node:fs';
-import path from 'node:path';
 import { parseArgs } from 'node:util';
 import { loginHints } from './client/loginHints';
 import { startService } from './startService';
-import { isScenario, type ScenarioName, scenarios } from './world/scenarios';
-
-const { values } = parseArgs({
-  options: {
-    port: { type: 'string', default: process.env.PORT || '8080' },
-    scenario: { type: 'string', default: 'usual' },
-    seed: { type: 'string', default: '1' },
-    client: { type: 'string' },
-  },
-});
-
-function builtClient() {
-  const web = path.join(__dirname, '..', 'dist', 'web');
-  const flavoured = path.join(web, process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE');
-  return existsSync(flavoured) ? flavoured : web;
-}
-
-const { scenario, port, seed, client = builtClient() } = values;
-if (!isScenario(scenario)) {
-  console.error(`There is no scenario "${scenario}". Choose one of ${Object.keys(scenarios).join(', ')}.`);
-  process.exit(1);
-}
+import { isScenario, scenarios } from './world/scenarios';
 
 const log = (line: string) => console.log(`${new Date().toTimeString().slice(0, 8)}  ${line}`);
 
-async function main(scenario: ScenarioName) {
+async function main() {
+  const { scenario, port, seed, client } = parseArgs({
+    options: {
+      port: { type: 'string', default: process.env.PORT || '8080' },
+      scenario: { type: 'string', default: 'usual' },
+      seed: { type: 'string', default: '1' },
+      client: { type: 'string' },
+    },
+  }).values;
+  if (!isScenario(scenario)) {
+    console.error(`There is no scenario "${scenario}". Choose one of ${Object.keys(scenarios).join(', ')}.`);
+    process.exit(1);
+  }
   const service = await startService({ port: Number(port), seed: Number(seed), scenario, client, log });
   const hints = loginHints(service.world).map(([about, fact]) => `  ${about}: ${fact}`);
   console.log(`\n  ${service.url}\n\n${hints.join('\n')}\n`);
@@ -37,8 +26,10 @@ async function main(scenario: ScenarioName) {
   }
 }
 
-main(scenario).catch((error: NodeJS.ErrnoException) => {
-  const isTaken = error.code === 'EADDRINUSE';
-  console.error(isTaken ? `Port ${port} is in use. Choose another one: PORT=8090 npm start` : error);
+main().catch((error: NodeJS.ErrnoException & { port?: number }) => {
+  const { code, port = 0, message } = error;
+  const isTaken = code === 'EADDRINUSE';
+  const advice = `Port ${port} is in use. Choose another one: PORT=${port + 1} npm start`;
+  console.error(isTaken ? advice : code ? message : error);
   process.exit(1);
 });

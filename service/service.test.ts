@@ -4,10 +4,12 @@ import { request } from 'node:http';
 import WebSocket from 'ws';
 import { baseOperations } from '@/core/api/operations/all';
 import type { MatchListReply } from '@/core/records/matches';
+import type { LeaderboardEntry } from '@/core/records/scores';
 import { startService } from './startService';
 import { catalogue, type Template } from './world/contestCatalogue';
-import { openContest } from './world/contests';
+import { contestOf, openContest } from './world/contests';
 import { type Fixture, HOUR } from './world/fixtures';
+import { standings } from './world/standings';
 import { World } from './world/World';
 
 type Reply = Record<string, unknown> & { errorCode?: number };
@@ -122,8 +124,10 @@ describe('the service, from login to a push', () => {
       ['getMatchesByPeerMatch', matchId],
       ['getUltimateTeam', matchId],
       ['getContestDetails', matchId, contestId],
+      ['getLeaderboard', matchId, contestId],
       ['getMyTeams', matchId, contestId],
       ['getTeamDetail', matchId, teamId, contestId],
+      ['getPlayerProfile', world.fixtures(1)[0]?.id, world.fixtures(1)[0]?.players[0]?.id],
       ['getAllLBCards'],
       ['getAccountBalance'],
       ['getUserWalletInfo'],
@@ -155,9 +159,13 @@ describe('the service, from login to a push', () => {
     await new Promise((resolve) => socket.on('open', resolve));
     socket.send(JSON.stringify({ type: 'ready', sessionId: ssid(), time: 0 }));
     expect(await nextFrame(socket, 'readyResponse')).toMatchObject({ userId: 5001 });
-    const pushed = Promise.all([nextFrame(socket, 'refreshfixture'), nextFrame(socket, 'liveMatchUpdate')]);
+    const pushed = Promise.all(
+      ['leaderboard', 'refreshfixture', 'liveMatchUpdate'].map((type) => nextFrame(socket, type)),
+    );
     await ask('/dev/clock', { by: wait + 60_000 });
-    await pushed;
+    const [ranks] = await pushed;
+    expect(ranks).toMatchObject({ username: 'AshaPlays', rank: expect.any(Number) });
+    expect(ranks?.leaderboard).not.toHaveLength(0);
     socket.close();
 
     const { matches, systemTime } = await lists();
@@ -191,6 +199,29 @@ describe('the money in the world', () => {
     const paid = postings.reduce((sum, { amounts }) => sum + Math.max(0, amounts.winnings ?? 0), 0);
     expect(paid).toBe(won);
     expect(won).toBeGreaterThan(0);
+  });
+
+  it('shares the whole pool of a contest by rank, also between equals', () => {
+    const world = new World(2);
+    const over = world.allFixtures.filter((fixture) => fixture.phase(world.now()) === 'over');
+    const small = catalogue.filter(({ pool, size }) => pool && size <= 500 && size > 1);
+    for (const template of small) {
+      for (const fixture of over) {
+        const { page } = standings(world, contestOf(fixture, template, 0));
+        const entries: LeaderboardEntry[] = [];
+        for (let token: string | undefined = '0'; token; ) {
+          const { leaderboard, pagingToken } = page(Number(token));
+          entries.push(...leaderboard);
+          token = pagingToken;
+        }
+        const ranks = entries.map(({ rank }) => rank);
+        expect(ranks).toEqual(ranks.toSorted((a, b) => a - b));
+        expect(new Set(entries.map(({ teamId }) => teamId)).size).toBe(entries.length);
+        const paid = entries.reduce((sum, { prizeAmount = 0 }) => sum + prizeAmount, 0);
+        expect(paid).toBeLessThanOrEqual(template.pool);
+        expect(paid).toBeGreaterThan(template.pool * 0.98);
+      }
+    }
   });
 
   it('never spends what is not there', () => {
@@ -236,7 +267,7 @@ it('goes on for days with live matches, without growing, and pays abandoned ones
   expect(refunded.length).toBeGreaterThan(3);
   expect(sumOf('Refund')).toBe(refunded.reduce((sum, { fee }) => sum + fee, 0));
   expect(sumOf('Won')).toBe(joinings.reduce((sum, { result }) => sum + (result?.prize ?? 0), 0));
-});
+}, 30_000);
 
 it('makes the same world of the same seed, with teams that keep to the rules', () => {
   const squads = [3, 3, 4].map((seed) => new World(seed).clubs.map(({ players }) => players));

@@ -1,7 +1,14 @@
 import { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { WindowPicture } from './WindowPicture';
 
-const RAYS = Array.from({ length: 24 }, (_, ray) => ray * 15);
+const CENTRE = { x: 195, y: 400 };
+const at = (angle: number) =>
+  `${Math.round(CENTRE.x + 600 * Math.cos(angle))} ${Math.round(CENTRE.y + 600 * Math.sin(angle))}`;
+
+/** In one path: the first picture is to be there at once. */
+const RAYS = Array.from({ length: 24 }, (_, ray) => (ray * Math.PI) / 12)
+  .map((angle) => `M${CENTRE.x} ${CENTRE.y}L${at(angle - 0.05)}L${at(angle + 0.05)}Z`)
+  .join('');
 
 /** The first picture of the product: a ball that flies out of the ground, towards the user. */
 export function SplashScene() {
@@ -25,11 +32,7 @@ export function SplashScene() {
         </RadialGradient>
       </Defs>
       <Rect width={390} height={844} fill="url(#evening)" />
-      <G fill="#fff" fillOpacity={0.06}>
-        {RAYS.map((ray) => (
-          <Path key={ray} d="M195 400L165 -200H225Z" transform={`rotate(${ray} 195 400)`} />
-        ))}
-      </G>
+      <Path d={RAYS} fill="#fff" fillOpacity={0.06} />
       <Circle cx={195} cy={400} r={210} fill="url(#glow)" />
       <Circle cx={195} cy={400} r={92} fill="url(#ball)" />
       <G stroke="#fff" strokeWidth={3.5} strokeDasharray="9 6" fill="none" transform="rotate(24 195 400)">

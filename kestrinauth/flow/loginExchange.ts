@@ -1,8 +1,8 @@
 import type { AuthStackScreenProps } from '../AuthStackScreenProps';
 import type { LoginReply, RequestFailure } from '../api/LoginReply';
-import { getCookieHeader } from '../utils/cookies';
 import type { JsonRecord } from '../utils/json';
 import { LoginReg } from '../utils/LoginReg';
+import { getCookieHeader } from '../utils/replyHeaders';
 import { hostAnswer } from './hostAnswer';
 
 const COOKIE_PATIENCE = 10_000;

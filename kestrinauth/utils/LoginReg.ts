@@ -1,8 +1,7 @@
-import type { LoginReply } from '../api/LoginReply';
 import { setDataForAutoLogin } from './autoLoginStore';
-import { extractSSIDFromResponse, getCookieHeader } from './cookies';
 import { getInitPointStringForLoginRegScreen, getInitPointStringForVerifyScreen } from './initPoints';
 import { asRecord, asText, type JsonRecord } from './json';
+import { extractSSIDFromResponse, getCookieHeader, isDowntime } from './replyHeaders';
 
 /** The referral code that the install came with. */
 export const referralCode = (naeData: JsonRecord) =>
@@ -11,9 +10,8 @@ export const referralCode = (naeData: JsonRecord) =>
 export const LoginReg = {
   getCookieHeader,
   extractSSIDFromResponse,
+  isDowntime,
   setDataForAutoLogin,
-
-  isDowntime: (reply: LoginReply) => String(reply.headers.downtime ?? '').includes('true'),
 
   isValidMobileNumber: (text: string) => /^\d{10}$/.test(text),
 

@@ -1,26 +1,7 @@
 import { describeFailure } from '../api/LoginNetworkClient';
-import { type LoginReply, RequestFailure } from '../api/LoginReply';
+import { RequestFailure } from '../api/LoginReply';
 import { heightClass, sizeByHeight } from '../theme/sizeByHeight';
-import { extractSSIDFromResponse, getCookieHeader } from './cookies';
 import { Filters } from './Filters';
-
-const replyWith = (cookies?: string): LoginReply => ({
-  status: 200,
-  headers: cookies === undefined ? {} : { 'set-cookie': [cookies] },
-  data: {},
-});
-
-test.each([
-  ['SSID=a%20b; Path=/; Max-Age=100, lang=en; Path=/', 'a b', 2],
-  ['lang=en; Path=/, SSID=a=b', 'a=b', 2],
-  ['SSID=50%; Path=/', '50%', 1],
-  ['lang=en; Expires=Wed, 21 Oct 2026 07:28:00 GMT; Path=/, SSID=late', 'late', 2],
-  ['lang=en; Expires=Wed, 21 Oct 2026 07:28:00 GMT, SSID=late', 'late', 2],
-  [undefined, '', undefined],
-])('%s holds the session "%s" in %p cookies', (text, ssid, count) => {
-  expect(extractSSIDFromResponse(replyWith(text))).toBe(ssid);
-  expect(getCookieHeader(replyWith(text))?.length).toBe(count);
-});
 
 test.each([
   ['+91-9812345678', '9812345678'],

@@ -69,7 +69,10 @@ export function serveOperations(
   }
 
   app.post('/*', async (request, reply) => {
-    if (world.scenario.isNetworkFailing && (await failsNow())) return reply.code(503).send('');
+    if (world.scenario.isNetworkFailing && (await failsNow())) {
+      log(`${routeOf(request.url)}: failed on purpose`);
+      return reply.code(503).send('');
+    }
     const user = world.users.ofSession(sessionId(request));
     let result: unknown;
     let code: number | string = 0;

@@ -6,6 +6,7 @@ import { loginAnswers } from './login';
 import { matchAnswers } from './matches';
 import { moneyAnswers } from './money';
 import { passAnswers } from './passes';
+import { playerAnswers } from './players';
 import { sessionAnswers } from './session';
 import { teamAnswers } from './teams';
 import { ratingAnswers, userDataAnswers } from './userData';
@@ -16,6 +17,7 @@ export const operations: Record<string, AnyOperation | undefined> = {
   ...matchAnswers,
   ...contestAnswers,
   ...teamAnswers,
+  ...playerAnswers,
   ...leaderboardAnswers,
   ...moneyAnswers,
   ...passAnswers,

@@ -6,6 +6,7 @@ import { filterTags } from '../world/contestCatalogue';
 import { type Contest, contestRecord, openContest, templatesOf } from '../world/contests';
 import type { Fixture } from '../world/fixtures';
 import { FOOTBALL_NOTE } from '../world/squads';
+import { standings } from '../world/standings';
 import { MAX_SUBSTITUTES, MAX_TEAMS } from '../world/teamRules';
 import type { Joining, User } from '../world/users';
 import type { World } from '../world/World';
@@ -14,43 +15,34 @@ import { userTeams } from './teams';
 
 const failedOnce = new WeakMap<World, Set<number>>();
 
-function joinedTeam(world: World, user: User, joining: Joining): JoinedTeamEntry {
-  const { teamId, fee, contestId, matchId } = joining;
-  const hasBegun = fixtureOf(world, matchId).phase(world.now()) !== 'upcoming';
-  const standing = hasBegun ? (joining.result ?? world.standing(joining)) : null;
-  const number = world.teams.find(({ id }) => id === teamId)?.number ?? 1;
-  const category = world.contest(contestId)?.template.more?.(world.now()).contestCategoryType;
-  return {
-    userTeamId: teamId,
-    userTeamName: `Team ${number}`,
-    uName: user.loginId,
-    username: user.loginId,
-    loginid: user.loginId,
-    teamName: `Team ${number}`,
-    isVip: user.isVip,
-    rank: standing?.rank,
-    score: standing?.score,
-    prizeAmount: standing?.prize,
-    entryFee: category === 3 ? fee : undefined,
-  };
-}
-
 /** A contest as the user sees it, own teams included. */
 export function contestFor(world: World, user: User, contest: Contest): ContestRecord {
   const now = world.now();
-  const own = world.joinings.filter(
-    ({ contestId, userId }) => contestId === contest.id && userId === user.id,
-  );
-  const everybodys = world.joinings.filter(({ contestId }) => contestId === contest.id).length;
+  const joinings = world.joinings.filter(({ contestId }) => contestId === contest.id);
+  const own = joinings.filter(({ userId }) => userId === user.id);
+  const record = { ...contestRecord(contest, joinings.length, now), usrVip: user.isVip };
+  if (!own.length) return record;
+
   const hasBegun = contest.fixture.phase(now) !== 'upcoming';
-  const record = contestRecord(contest, everybodys, now);
-  const isExperts = record.contestCategoryType === 2 || record.contestCategoryType === 3;
-  const [first] = own;
+  const { of, expert } = standings(world, contest);
+  const joinedTeam = (joining: Joining): JoinedTeamEntry => {
+    const { teamId, rank, totalScore, prizeAmount, username, teamName, isVip } = of(joining);
+    return {
+      userTeamId: teamId,
+      userTeamName: teamName,
+      uName: username,
+      username,
+      loginid: username,
+      teamName,
+      isVip,
+      entryFee: record.contestCategoryType === 3 ? joining.fee : undefined,
+      ...(hasBegun && { rank, score: totalScore, prizeAmount }),
+    };
+  };
   return {
     ...record,
-    usrVip: user.isVip,
-    userJoinedTeams: own.map((joining) => joinedTeam(world, user, joining)),
-    expertScore: isExperts && hasBegun && first ? world.standing(first).expertScore : undefined,
+    userJoinedTeams: own.map(joinedTeam),
+    expertScore: hasBegun ? expert?.totalScore : undefined,
   };
 }
 

@@ -1,8 +1,10 @@
 import type { Sport } from '@/core/records/matches';
 import { type Answers, operation } from '../http/operation';
-import { oneOf } from '../http/shape';
+import { number, oneOf, optional, text } from '../http/shape';
 import { leaderboardCard, leaderboardSummary } from '../world/leaderboards';
+import { leaderboardPage } from '../world/standings';
 import type { World } from '../world/World';
+import { contestOfMatch } from './lookups';
 
 const named = (world: World, sport: Sport) =>
   world.leaderboards(sport).map((leaderboard) => {
@@ -11,6 +13,11 @@ const named = (world: World, sport: Sport) =>
   });
 
 export const leaderboardAnswers = {
+  '/api/lobbyApi/contests/v1/getLeaderBoard': operation(
+    { matchId: number, contestId: number, pagingToken: optional(text) },
+    ({ world, user, body: { matchId, contestId, pagingToken } }) =>
+      leaderboardPage(world, contestOfMatch(world, matchId, contestId), user, Number(pagingToken) || 0),
+  ),
   '/api/lobbyApi/lb/v1/getLBCards': operation({ sportsType: oneOf<Sport>(1, 2, 3) }, ({ world, body }) =>
     world.leaderboards(body.sportsType).map(leaderboardCard),
   ),

@@ -147,14 +147,14 @@ const videos = ['How I won with a team of bowlers', 'Choosing a captain', 'My fi
 export const videoLibrary = (): Page => ({
   title: 'Winners Speak',
   body: html`${videos.map(
-    (title, index) => html`<div class="card"><iframe class="picture" title="${title}" height="190"
- style="border: 0" src="/embed/winner-${index + 1}"></iframe><h2>${title}</h2></div>`,
+    (title, index) => html`<div class="card"><iframe class="picture" title="${title}"
+ style="border: 0; aspect-ratio: 16 / 9" src="/embed/winner-${index + 1}"></iframe><h2>${title}</h2></div>`,
   )}`,
 });
 
 export const coinsVideo = (): Page => ({
   title: 'Bonus Cash',
-  body: html`<iframe class="picture" title="Bonus Cash" height="210" style="border: 0" src="/embed/bonus-cash?autoplay=1"></iframe>
+  body: html`<iframe class="picture" title="Bonus Cash" style="border: 0; aspect-ratio: 16 / 9" src="/embed/bonus-cash?autoplay=1"></iframe>
 <p>You earn bonus cash with every contest that you join for money, and it lowers the fee of the next one.</p>`,
 });
 

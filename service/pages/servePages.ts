@@ -55,6 +55,7 @@ const overlay =
   '<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1"><title>Offer</title><body>';
 
 const readAsset = (name: string) => readFileSync(path.join(__dirname, 'assets', name), 'utf8');
+const fonts = path.join(__dirname, '..', '..', 'app', 'assets', 'fonts');
 const assetTypes = { css: 'text/css; charset=utf-8', js: 'text/javascript; charset=utf-8' };
 
 /** The pages that the client shows in its web views, and what their forms do. */
@@ -82,6 +83,15 @@ export function servePages(app: FastifyInstance, world: World) {
     '/pages/assets/:name(^[a-z]+).:type(^css|js$)',
     async ({ params: { name, type } }, reply) =>
       reply.type(assetTypes[type]).send(readAsset(`${name}.${type}`)),
+  );
+
+  app.get<{ Params: { name: string } }>(
+    '/pages/assets/:name(^Roboto-[A-Z][a-z]+).ttf',
+    async ({ params: { name } }, reply) =>
+      reply
+        .type('font/ttf')
+        .header('Cache-Control', 'max-age=3600')
+        .send(readFileSync(path.join(fonts, `${name}.ttf`))),
   );
 
   app.get('/player/forgot-password.html', async (_request, reply) =>

@@ -1,6 +1,8 @@
 import { cricketBall, trophy } from '../pictures/motifs';
 import { Html, html } from './html';
 
+const skies = ['#0b2e63', '#4a1260', '#7a1c10'];
+
 /** A short film that is drawn and not recorded, so that it plays without a network. */
 export const videoPage = (title: string) =>
   html`<!doctype html>
@@ -23,8 +25,8 @@ svg { display: block; width: 100%; height: 100%; }
 </style>
 </head>
 <body onclick="this.classList.toggle('still')">
-<svg viewBox="0 0 320 180" preserveAspectRatio="xMidYMid slice">
-<rect width="320" height="180" fill="#0b2e63"/><ellipse cx="160" cy="190" rx="220" ry="60" fill="#0fae6b"/>
+<svg viewBox="0 0 320 180">
+<rect width="320" height="180" fill="${skies[title.charCodeAt(title.length - 1) % skies.length]}"/><ellipse cx="160" cy="190" rx="220" ry="60" fill="#0fae6b"/>
 <g class="prize">${new Html(trophy(160, 84, 0.9))}</g><g class="ball">${new Html(cricketBall(0, 0, 0.4))}</g>
 </svg>
 <div class="bar"><i></i></div>

@@ -34,12 +34,12 @@ const scenes: Record<string, Scene> = {
     motif: net(486, 34, 224, 174) + football(598, 122, 1.05, 12),
   },
   kabaddi: {
-    from: '#8a1207',
-    to: '#f2571b',
+    from: '#2a1468',
+    to: '#7a45e6',
     accent: '#ffe08a',
     headline: 'Play with your friends',
     below: 'Open a contest, share the code',
-    motif: raider(640, 112, 0.8, '#f7b500', '#7d4b2a') + raider(552, 122, 1.15, '#0b2e63'),
+    motif: raider(640, 112, 0.8, '#f7b500', '#7d4b2a') + raider(552, 122, 1.15, palette.red),
   },
   crore: {
     from: '#3b0764',

@@ -19,6 +19,9 @@ function parsed(data: unknown): Frame | null {
 export function serveSockets(app: FastifyInstance, world: World, log: (line: string) => void) {
   const clients: Record<'main' | 'carrom', Client[]> = { main: [], carrom: [] };
   let channels = 0;
+  const noteWhoIsOnline = () => {
+    world.online = new Set(clients.main.map(({ userId }) => userId));
+  };
 
   world.listen((push, { userId, socket: kind }) => {
     const texts = new Map<string, string>();
@@ -46,10 +49,12 @@ export function serveSockets(app: FastifyInstance, world: World, log: (line: str
         const user = world.users.ofSession(ssid);
         if (!user) return log(`${path}: "ready" without a session`);
         clients[kind].push({ socket, host: request.host, userId: user.id, ssid });
+        noteWhoIsOnline();
         send({ type: 'readyResponse', userId: user.id, channelId });
       });
       socket.on('close', () => {
         clients[kind] = clients[kind].filter((client) => client.socket !== socket);
+        noteWhoIsOnline();
       });
     });
   }

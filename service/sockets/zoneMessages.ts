@@ -5,8 +5,8 @@ export type Platform = 'android' | 'ios';
 export type ZoneMessage = { zoneDataList: { zone: string; dataList: object[] }[] };
 
 const zoneIds = {
-  android: { top: '910', lobbyCards: '914', contestCards: '915', joinedBanner: '917' },
-  ios: { top: '1001', lobbyCards: '1005', contestCards: '1006', joinedBanner: '1007' },
+  android: { top: '910', lobbyCards: '914' },
+  ios: { top: '1001', lobbyCards: '1005' },
 };
 
 const banner = (id: number, name: string, clickAction: string, more: object = {}) => ({

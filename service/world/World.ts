@@ -1,16 +1,16 @@
 import type { Sport } from '@/core/records/matches';
 import type { Millis } from '@/core/records/units';
 import { type Club, makeClubs } from './clubs';
-import { type Contest, crowdIn, findContest, matchIdOf } from './contests';
-import { Crowd, type Lineup, scoreOf } from './crowd';
+import { type Contest, findContest, matchIdOf } from './contests';
+import { CROWD_TEAMS, Crowd, type Lineup } from './crowd';
 import type { Fixture } from './fixtures';
 import { type Leaderboard, makeLeaderboards } from './leaderboards';
 import { Ledger } from './ledger';
-import { prizeBands, prizeOf } from './prizes';
 import { pushChanges } from './pushChanges';
 import { type Scenario, type ScenarioName, scenarios } from './scenarios';
 import { Schedule } from './schedule';
 import { seedUsers } from './seedUsers';
+import { standings } from './standings';
 import { type Joining, type User, Users } from './users';
 
 export type Team = Lineup & { id: number; userId: number; matchId: number; number: number };
@@ -18,7 +18,6 @@ export type Push = { type: string; [field: string]: unknown };
 type Socket = 'main' | 'carrom';
 type Listener = (push: Push, to: { userId?: number; socket: Socket }) => void;
 
-const CROWD_TEAMS = 9_000_000;
 const WATCHED_FOR = 30 * 60_000;
 
 /** One world, from a seed: everything that happens by itself follows from the clock. */
@@ -29,6 +28,8 @@ export class World {
   readonly joinings: Joining[] = [];
   readonly clubs: Club[];
   readonly scenario: Scenario;
+  /** Who holds a connection over which pushes can reach them. */
+  online = new Set<number>();
   /** When somebody last looked at a match's contests. */
   readonly watched = new Map<number, Millis>();
   private readonly schedules: Record<Sport, Schedule>;
@@ -119,7 +120,7 @@ export class World {
 
   /** A user's team, or one of the crowd's. */
   lineup(fixture: Fixture, teamId: number): Lineup | undefined {
-    if (teamId >= CROWD_TEAMS) return this.crowd(fixture).lineup(teamId - CROWD_TEAMS);
+    if (teamId >= CROWD_TEAMS) return this.crowd(fixture).lineup(teamId);
     return this.teams.find(({ id, matchId }) => id === teamId && matchId === fixture.id);
   }
 
@@ -145,21 +146,6 @@ export class World {
     return true;
   }
 
-  /** Where a joined team stands, and what that would pay. */
-  standing({ contestId, teamId, fee }: Joining, now = this.now()) {
-    const contest = this.contest(contestId) as Contest;
-    const { fixture, template } = contest;
-    const { points } = fixture.board(now);
-    const crowd = this.crowd(fixture);
-    const score = scoreOf(this.lineup(fixture, teamId) as Lineup, points);
-    const rank = 1 + crowd.ahead(score, crowdIn(contest, now), now);
-    const { contestCategoryType = 1, prizeDetails } = template.more?.(now) ?? {};
-    const expertScore = scoreOf(crowd.lineup(0), points);
-    const beaten = score > expertScore ? fee * (prizeDetails?.multiplier ?? 0) : 0;
-    const prize = contestCategoryType === 1 ? prizeOf(prizeBands(template), rank) : beaten;
-    return { rank, score, prize, expertScore };
-  }
-
   /** Pays by rank what is over, and gives the fees of abandoned matches back: once. */
   private settle() {
     const now = this.now();
@@ -170,12 +156,13 @@ export class World {
       if (phase !== 'over' && phase !== 'abandoned') continue;
       const title = `${fixture.home.short} vs ${fixture.away.short}`;
       if (phase === 'abandoned') {
-        joining.result = { rank: 0, score: 0, prize: 0 };
+        joining.result = { rank: 0, prize: 0 };
         this.ledger.refund(joining.payment, fixture.startsAt, `Refund: ${title}`);
         continue;
       }
-      const { rank, score, prize } = this.standing(joining, now);
-      joining.result = { rank, score, prize };
+      const contest = findContest(fixture, joining.contestId) as Contest;
+      const { rank, prizeAmount: prize = 0 } = standings(this, contest).of(joining);
+      joining.result = { rank, prize };
       if (prize) this.ledger.post(joining.userId, fixture.endsAt, `Won: ${title}`, { winnings: prize });
     }
   }

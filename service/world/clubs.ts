@@ -45,7 +45,7 @@ const rows: Record<Sport, Row[]> = {
   ],
 };
 
-const firstNames =
+export const firstNames =
   'Arvo Belan Ceryn Daviro Eshan Farok Girin Hevan Ilaro Jarik Keshan Lorvin Mavik Nirel Orvan Pravo Quen Revik Samiro Tevan Udaro Varek Wilan Yashiro Zubin'.split(
     ' ',
   );

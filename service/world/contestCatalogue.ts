@@ -287,6 +287,7 @@ export const catalogue: Template[] = [
     demand: 9400,
     inParent: true,
     more: () => ({
+      ...expert,
       isParent: true,
       childMatches: [],
       contestCategoryType: 2,

@@ -47,14 +47,14 @@ export function openContest(fixture: Fixture, template: Template, now: Millis): 
   return contestOf(fixture, template, size ? Math.floor(takers(fixture, template, now) / size) : 0);
 }
 
-/** How many teams of other users are in. */
-export function crowdIn({ fixture, template, opening }: Contest, now: Millis): number {
+/** How many teams are in beside those of the world's users, who take places too. */
+export function crowdIn({ fixture, template, opening }: Contest, usersTeams: number, now: Millis): number {
   const all = takers(fixture, template, now);
   const { size } = template;
-  return size ? Math.max(0, Math.min(size, all - opening * size)) : all;
+  return size ? Math.max(0, Math.min(size - usersTeams, all - opening * size)) : all;
 }
 
-export function contestRecord(contest: Contest, ownTeams: number, now: Millis): ContestRecord {
+export function contestRecord(contest: Contest, usersTeams: number, now: Millis): ContestRecord {
   const { id, fixture, template } = contest;
   const { size, fee, pool, winners } = template;
   const more = template.more?.(now) ?? {};
@@ -78,9 +78,7 @@ export function contestRecord(contest: Contest, ownTeams: number, now: Millis): 
     totalPrizeAmount: pool,
     noOfWinners: winners,
     prizeStructure: bands,
-    joinedTeamCount: size
-      ? Math.min(size, crowdIn(contest, now) + ownTeams)
-      : crowdIn(contest, now) + ownTeams,
+    joinedTeamCount: crowdIn(contest, usersTeams, now) + usersTeams,
     maxJoinees: size,
     maxJoinTeamCount: 1,
     multiTeamJoinAllowed: (more.maxJoinTeamCount ?? 1) > 1,

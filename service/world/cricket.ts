@@ -136,9 +136,7 @@ function pointsOf(innings: Innings[], balls: Ball[], starters: Set<number>) {
   return points;
 }
 
-export type CricketGame = Game & { inningsAt(elapsed: number): Innings[] };
-
-export function cricketGame(home: Club, away: Club, ...keys: (string | number)[]): CricketGame {
+export function cricketGame(home: Club, away: Club, ...keys: (string | number)[]): Game {
   const luck = dice(...keys);
   const eleven: [number, number][] = [
     [1, 4],
@@ -160,19 +158,14 @@ export function cricketGame(home: Club, away: Club, ...keys: (string | number)[]
     if (slots <= breakAfter) return slots;
     return Math.min(balls.length, Math.max(breakAfter, slots - BREAK_BALLS));
   };
-  const inningsOf = (bowled: Ball[]) => {
-    const innings = [emptyInnings(first), emptyInnings(second)] as const;
-    for (const ball of bowled) count(innings[ball.innings], ball);
-    return innings;
-  };
 
   return {
     length: (balls.length + BREAK_BALLS) * BALL_TIME,
     starters,
-    inningsAt: (elapsed) => [...inningsOf(balls.slice(0, bowledBy(elapsed)))],
     at(elapsed): Board {
       const bowled = balls.slice(0, bowledBy(elapsed));
-      const innings = inningsOf(bowled);
+      const innings: [Innings, Innings] = [emptyInnings(first), emptyInnings(second)];
+      for (const ball of bowled) count(innings[ball.innings], ball);
       const [one, two] = innings;
       const side = ({ club, runs, wickets, balls: count }: Innings) =>
         `${club.short} ${runs}/${wickets} (${overs(count)})`;
@@ -183,7 +176,8 @@ export function cricketGame(home: Club, away: Club, ...keys: (string | number)[]
       return {
         // Lists show the last part alone while a match is live: whoever is batting.
         score: hasSecondBegun ? `${side(one)} : ${side(two)}` : `${second.short} yet to bat : ${side(one)}`,
-        points: pointsOf([one, two], bowled, starters),
+        points: pointsOf(innings, bowled, starters),
+        innings,
         miniScore: isOver ? undefined : miniScore(current),
         winner: isOver ? (one.runs === two.runs ? 'draw' : ahead) : undefined,
       };

@@ -46,7 +46,7 @@ export function pickLineup(
   const ranked = order.filter((player) => picked.has(player));
   const others = order.filter((player) => !picked.has(player));
   return {
-    playerIds: [...picked].map(({ id }) => id),
+    playerIds: ranked.map(({ id }) => id),
     captainId: ranked[0]?.id ?? 0,
     viceCaptainId: ranked[1]?.id ?? 0,
     substituteIds: others.slice(0, 2).map(({ id }) => id),
@@ -63,41 +63,89 @@ export const scoreOf = (lineup: Lineup, points: Map<number, number>) =>
     return sum + (points.get(id) ?? 0) * multiplier;
   }, 0);
 
-const CROWD = 200;
-const FRESH_FOR = 5000;
+/** So many ways to pick a side, each with several choices of captains. */
+const PICKS = 200;
+const CROWD = PICKS * 30;
+export const CROWD_TEAMS = 1000 * CROWD;
 
-/**
- * The teams of everybody else in a match. A contest of any size is filled from these: its ranks are read off the
- * spread of their scores.
- */
+/** The teams of everybody else in a match; each contest is filled from these. */
 export class Crowd {
-  private teams?: Lineup[];
-  private scores: { at: Millis; sorted: number[] } = { at: Number.NEGATIVE_INFINITY, sorted: [] };
+  private picks?: Lineup[];
+  private moment?: { at: Millis; scores: number[] };
 
   constructor(
     private readonly seed: number,
     private readonly fixture: Fixture,
   ) {}
 
-  private get lineups() {
-    this.teams ??= Array.from({ length: CROWD }, (_, index) =>
+  lineup(teamId: number): Lineup {
+    this.picks ??= Array.from({ length: PICKS }, (_, index) =>
       fansLineup(this.fixture, dice(this.seed, 'crowd', this.fixture.id, index)),
     );
-    return this.teams;
+    const pick = this.picks[teamId % PICKS] as Lineup;
+    const { playerIds } = pick;
+    const choice = Math.floor((teamId % CROWD) / PICKS);
+    const captain = choice % playerIds.length;
+    const others = playerIds.toSpliced(captain, 1);
+    const viceCaptainId = others[Math.floor(choice / playerIds.length)] as number;
+    return { ...pick, captainId: playerIds[captain] as number, viceCaptainId };
   }
 
-  lineup(index: number) {
-    return this.lineups[index % CROWD] as Lineup;
-  }
-
-  /** How many of so many teams are ahead of a score. */
-  ahead(score: number, teams: number, now: Millis) {
-    if (Math.abs(now - this.scores.at) > FRESH_FOR) {
-      const { points } = this.fixture.board(now);
-      const sorted = this.lineups.map((lineup) => scoreOf(lineup, points)).sort((a, b) => b - a);
-      this.scores = { at: now, sorted };
+  /** Those in one contest. */
+  field(contestId: number, size: number, at: Millis) {
+    if (this.moment?.at !== at) {
+      const { points } = this.fixture.board(at);
+      const scores = Array.from({ length: CROWD }, (_, index) => scoreOf(this.lineup(index), points));
+      this.moment = { at, scores };
     }
-    const above = this.scores.sorted.findIndex((other) => other <= score);
-    return Math.round(((above < 0 ? CROWD : above) / CROWD) * teams);
+    const { scores } = this.moment;
+    const first = CROWD_TEAMS + (contestId % CROWD);
+    const teams = Array.from({ length: Math.min(size, CROWD) }, (_, seat) => ({
+      teamId: first + seat,
+      score: scores[(first + seat) % CROWD] as number,
+    }));
+    return new Field(
+      teams.sort((a, b) => b.score - a.score),
+      size,
+    );
+  }
+}
+
+type Ranked = { teamId: number; score: number };
+
+/** The crowd's teams in a contest, best first. A contest larger than the crowd holds each of them several times. */
+class Field {
+  constructor(
+    private readonly teams: Ranked[],
+    readonly size: number,
+  ) {}
+
+  /** The first place of a team, from 0. */
+  private placeOf(index: number) {
+    return index && Math.ceil((index * this.size) / this.teams.length);
+  }
+
+  private count(isAhead: (score: number) => boolean) {
+    let [low, high] = [0, this.teams.length];
+    while (low < high) {
+      const middle = (low + high) >> 1;
+      if (isAhead((this.teams[middle] as Ranked).score)) low = middle + 1;
+      else high = middle;
+    }
+    return this.placeOf(low);
+  }
+
+  ahead(score: number) {
+    return this.count((other) => other > score);
+  }
+
+  level(score: number) {
+    return this.count((other) => other >= score) - this.ahead(score);
+  }
+
+  teamAt(place: number) {
+    const index = Math.floor((place * this.teams.length) / this.size);
+    const { teamId } = this.teams[index] as Ranked;
+    return teamId + (place - this.placeOf(index)) * CROWD;
   }
 }

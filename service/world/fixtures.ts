@@ -1,8 +1,9 @@
 import type { Millis } from '@/core/records/units';
 import type { Club } from './clubs';
-import { type CricketGame, cricketGame } from './cricket';
-import { type FootballGame, footballGame } from './football';
-import { type KabaddiGame, kabaddiGame } from './kabaddi';
+import { cricketGame } from './cricket';
+import { footballGame } from './football';
+import type { Game } from './games';
+import { kabaddiGame } from './kabaddi';
 
 export type Series = { id: number; name: string; short: string };
 export type Phase = 'upcoming' | 'live' | 'review' | 'over' | 'abandoned';
@@ -25,7 +26,7 @@ const OPEN_BEFORE = 27 * HOUR;
 const LINEUPS_BEFORE = 40 * MINUTE;
 
 export class Fixture {
-  private made?: CricketGame | FootballGame | KabaddiGame;
+  private made?: Game;
 
   constructor(
     readonly id: number,

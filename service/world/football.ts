@@ -6,22 +6,14 @@ import { type Board, type Game, Points, pickStarters } from './games';
 const MINUTE = 40_000;
 const HALF_TIME = 6;
 
-export type FootballMoment = FootballEvent & {
-  club: Club;
-  assistingPlayerId?: number;
-  substituteId?: number;
-};
-export type FootballGame = Game & {
-  momentsAt(elapsed: number): FootballMoment[];
-  minuteAt(elapsed: number): number;
-};
+type Moment = FootballEvent & { club: Club; assistingPlayerId?: number; substituteId?: number };
 
 const goalPoints: Record<number, number> = { 8: 40, 9: 50, 10: 60, 11: 60 };
 
-function momentsOf(club: Club, starters: Player[], { int, pick, chance, shuffled }: Dice): FootballMoment[] {
+function momentsOf(club: Club, starters: Player[], { int, pick, chance, shuffled }: Dice): Moment[] {
   const attack = starters.filter(({ role }) => role === 8 || role === 9);
   const bench = shuffled(club.players.filter((player) => player.role !== 11 && !starters.includes(player)));
-  const moment = (eventType: FootballEvent['eventType'], minute: number, player: Player): FootballMoment => ({
+  const moment = (eventType: FootballEvent['eventType'], minute: number, player: Player): Moment => ({
     club,
     eventType,
     minute,
@@ -43,7 +35,7 @@ function momentsOf(club: Club, starters: Player[], { int, pick, chance, shuffled
   return [...goals, ...cards, ...changes];
 }
 
-export function footballGame(home: Club, away: Club, ...keys: (string | number)[]): FootballGame {
+export function footballGame(home: Club, away: Club, ...keys: (string | number)[]): Game {
   const luck = dice(...keys);
   const shape: [number, number][] = [
     [11, 1],
@@ -63,11 +55,10 @@ export function footballGame(home: Club, away: Club, ...keys: (string | number)[
     const minute = Math.max(0, Math.floor(elapsed / MINUTE));
     return minute <= 45 ? minute : Math.min(90, Math.max(45, minute - HALF_TIME));
   };
-  const momentsAt = (elapsed: number) => moments.filter(({ minute }) => minute <= minuteAt(elapsed));
-  const goalsOf = (club: Club, past: FootballMoment[]) =>
+  const goalsOf = (club: Club, past: Moment[]) =>
     past.filter((moment) => moment.club === club && moment.eventType === 'GOAL_SCORED').length;
 
-  const pointsAt = (minute: number, past: FootballMoment[]) => {
+  const pointsAt = (minute: number, past: Moment[]) => {
     const points = new Points();
     for (const { id } of players) points.add(id, 4 + Math.floor(minute * (work.get(id) ?? 0)));
     for (const { eventType, playerId, assistingPlayerId, substituteId } of past) {
@@ -83,11 +74,9 @@ export function footballGame(home: Club, away: Club, ...keys: (string | number)[
   return {
     length: (90 + HALF_TIME) * MINUTE,
     starters,
-    momentsAt,
-    minuteAt,
     at(elapsed): Board {
       const minute = minuteAt(elapsed);
-      const past = momentsAt(elapsed);
+      const past = moments.filter((moment) => moment.minute <= minute);
       const [ours, theirs] = [goalsOf(home, past), goalsOf(away, past)];
       const isOver = elapsed >= (90 + HALF_TIME) * MINUTE;
       return {

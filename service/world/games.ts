@@ -1,12 +1,15 @@
 import type { MatchRecord } from '@/core/records/matches';
 import type { Millis } from '@/core/records/units';
 import type { Club } from './clubs';
+import type { Innings } from './cricket';
 
 export type Board = {
   /** In the form of `MatchRecord.score`. */
   score: string;
   points: Map<number, number>;
   miniScore?: MatchRecord['miniScore'];
+  /** Of cricket. */
+  innings?: Innings[];
   /** Once the game is decided. */
   winner?: Club | 'draw';
 };

@@ -6,9 +6,8 @@ const RAID_TIME = 36_000;
 const RAIDS = 80;
 
 type Raid = { raider: Player; tackler: Player; touched: number; caught: number };
-export type KabaddiGame = Game & { raidsAt(elapsed: number): Raid[] };
 
-export function kabaddiGame(home: Club, away: Club, ...keys: (string | number)[]): KabaddiGame {
+export function kabaddiGame(home: Club, away: Club, ...keys: (string | number)[]): Game {
   const { roll, pick, int } = dice(...keys);
   const shape: [number, number][] = [
     [5, 2],
@@ -25,14 +24,12 @@ export function kabaddiGame(home: Club, away: Club, ...keys: (string | number)[]
     const touched = luck < 0.3 + raider.skill * 0.2 ? pick([1, 1, 1, 2, 2, 3]) : 0;
     return { raider, tackler, touched, caught: !touched && luck > 0.78 ? int(1, 2) : 0 };
   });
-  const raidsAt = (elapsed: number) => raids.slice(0, Math.max(0, Math.floor(elapsed / RAID_TIME)));
 
   return {
     length: RAIDS * RAID_TIME,
     starters,
-    raidsAt,
     at(elapsed): Board {
-      const past = raidsAt(elapsed);
+      const past = raids.slice(0, Math.max(0, Math.floor(elapsed / RAID_TIME)));
       const points = new Points();
       const totals = new Points();
       for (const id of starters) points.add(id, 7);

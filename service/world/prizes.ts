@@ -23,10 +23,12 @@ export function prizeBands({ pool, winners, firstPrize = 0 }: Prizes): PrizeStru
   }));
 }
 
-export function prizeOf(bands: PrizeStructureEntry[], rank: number): number {
-  const band = bands.find((entry) => {
-    const [from, to] = entry.rank.split('-').map(Number) as [number, number?];
-    return rank >= from && rank <= (to ?? from);
+/** Teams that share a rank share what their places pay. */
+export function prizeOf(bands: PrizeStructureEntry[], rank: number, sharing: number): number {
+  const paid = bands.map((band) => {
+    const [from, to = from] = band.rank.split('-').map(Number) as [number, number?];
+    const places = Math.min(to, rank + sharing - 1) - Math.max(from, rank) + 1;
+    return Math.max(0, places) * (band.amount ?? 0);
   });
-  return band?.amount ?? 0;
+  return Math.floor((paid.reduce((sum, amount) => sum + amount, 0) / sharing) * 100) / 100;
 }

@@ -1,8 +1,10 @@
 import type { Sport } from '@/core/records/matches';
 import { catalogue } from './contestCatalogue';
-import { crowdIn, openContest, templateId } from './contests';
+import { type Contest, crowdIn, findContest, openContest, templateId } from './contests';
 import type { Fixture } from './fixtures';
 import { ultimateTeam } from './squads';
+import { standings } from './standings';
+import type { Joining } from './users';
 import type { World } from './World';
 
 /** Gives a function that compares the world with how it was at the last call and sends what has changed. */
@@ -10,6 +12,7 @@ export function pushChanges(world: World) {
   const stages = new Map<number, string>();
   const scores = new Map<number, string>();
   const joined = new Map<number, number>();
+  const ranks = new WeakMap<Joining, string>();
 
   const stageOf = (fixture: Fixture, now: number) => {
     const phase = fixture.phase(now);
@@ -26,7 +29,22 @@ export function pushChanges(world: World) {
     for (const sportsType of changed) world.send({ type: 'refreshfixture', sportsType });
   }
 
-  function pushScore(fixture: Fixture, now: number) {
+  /** To each user, for each of their teams that has moved. */
+  function pushRanks(fixture: Fixture) {
+    for (const joining of world.joinings) {
+      if (joining.matchId !== fixture.id || !world.online.has(joining.userId)) continue;
+      const { page, expert, of } = standings(world, findContest(fixture, joining.contestId) as Contest);
+      const { teamId, rank, totalScore, username, teamName } = of(joining);
+      if (!totalScore || ranks.get(joining) === `${rank} ${totalScore}`) continue;
+      ranks.set(joining, `${rank} ${totalScore}`);
+      const own = { teamId, rank, totalScore, username, teamName };
+      const { matchId, contestId, userId } = joining;
+      const push = { type: 'leaderboard', matchId, contestId, ...own, ...page(0), expertTeamDetails: expert };
+      world.send(push, userId);
+    }
+  }
+
+  function pushScores(fixture: Fixture, now: number) {
     const { score, miniScore } = fixture.board(now);
     if (scores.get(fixture.id) === score) return;
     scores.set(fixture.id, score);
@@ -37,13 +55,14 @@ export function pushChanges(world: World) {
       ...(fixture.sport === 1 ? { inningsScores: score } : { score }),
       miniScore,
     });
+    pushRanks(fixture);
   }
 
   function pushJoinCounts(fixture: Fixture, now: number) {
     const contests = catalogue.flatMap((template) => {
       const contest = openContest(fixture, template, now);
-      const count =
-        crowdIn(contest, now) + world.joinings.filter(({ contestId }) => contestId === contest.id).length;
+      const users = world.joinings.filter(({ contestId }) => contestId === contest.id).length;
+      const count = crowdIn(contest, users, now) + users;
       if (joined.get(contest.id) === count) return [];
       joined.set(contest.id, count);
       return [{ contestTemplateId: templateId(template), contestId: contest.id, joined: count }];
@@ -56,7 +75,7 @@ export function pushChanges(world: World) {
     pushLists(now);
     for (const fixture of world.allFixtures) {
       const phase = fixture.phase(now);
-      if (phase === 'live') pushScore(fixture, now);
+      if (phase === 'live') pushScores(fixture, now);
       if (phase === 'upcoming' && world.isWatched(fixture.id)) pushJoinCounts(fixture, now);
     }
   };

@@ -45,7 +45,18 @@ const opening: Record<Sport, Slot[]> = {
     [26 * 60],
     [30 * 60],
   ],
-  2: [[-27 * 60], [-8 * 60], [-3 * 60], [-21], [55], [5 * 60], [9 * 60], [21 * 60], [29 * 60]],
+  2: [
+    [-27 * 60],
+    [-17 * 60, { isAbandoned: true }],
+    [-8 * 60],
+    [-3 * 60],
+    [-21],
+    [55],
+    [5 * 60],
+    [9 * 60],
+    [21 * 60],
+    [29 * 60],
+  ],
   3: [
     [-30 * 60],
     [-26 * 60, { isAbandoned: true }],
@@ -127,6 +138,9 @@ export class Schedule {
 
   /** A final with six minutes to go. */
   private addFinal(begin: Millis) {
+    const running = this.fixtures.filter((fixture) => ['live', 'review'].includes(fixture.phase(begin)));
+    const busy = running.flatMap(({ home, away }) => [home, away]);
+    this.rest = this.clubs.filter((club) => !busy.includes(club));
     const draft = this.add(begin, { isFinal: true, isMarquee: true });
     const startsAt = begin - draft.game.length + 6 * MINUTE;
     const { id, series, home, away, traits } = draft;

@@ -26,7 +26,7 @@ function playedBy(user: User, world: World, fixture: Fixture, templates: number[
   }
 }
 
-/** The accounts that the service's log names, with the history of the first one. */
+/** One account for each kind of user; the first one has a history. */
 export function seedUsers(world: World) {
   const { users, ledger, scenario } = world;
   if (scenario.hasOnlyNewUsers) return;

@@ -114,5 +114,5 @@ export type Joining = {
   payment: Posting;
   at: Millis;
   /** Once the match is over: what it came to. */
-  result?: { rank: number; score: number; prize: number };
+  result?: { rank: number; prize: number };
 };

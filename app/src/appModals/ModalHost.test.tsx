@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { createAppStore } from '@/core/store/appStore';
 import { ModalPriority, type ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
+import { withStore } from '@/core/store/testing/withStore';
 import { AppModalHost } from './ModalHost';
 
 // Jest can't import while it runs: here the views are there from the start.
@@ -33,11 +33,7 @@ function Broken(): never {
 
 function setUp() {
   const store = createAppStore();
-  render(
-    <Provider store={store}>
-      <AppModalHost />
-    </Provider>,
-  );
+  render(<AppModalHost />, withStore(store));
   return {
     kinds: () => store.getState().appModals.modals.map((entry) => entry.modalType),
     queue: (entry: ModalQueueEntry) => act(async () => void store.dispatch(showModalWithQueue(entry))),

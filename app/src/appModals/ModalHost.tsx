@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { DialogBoundary, UndrawableDialog } from './DialogBoundary';
 import { modalViews } from './modalViews';
 import { useModalHost } from './useModalHost';
@@ -10,9 +9,7 @@ export function AppModalHost() {
   const View = modalViews[entry.modalType] ?? UndrawableDialog;
   return (
     <DialogBoundary key={showing} onClose={onClose}>
-      <Suspense fallback={null}>
-        <View {...entry.viewProps} onClose={onClose} onSuccess={onSuccess} modalVisible />
-      </Suspense>
+      <View {...entry.viewProps} onClose={onClose} onSuccess={onSuccess} modalVisible />
     </DialogBoundary>
   );
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { showGenericError, showLocationError } from '@/core/actions/errorActions';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { GenericError } from '@/ui/dialogs/GenericError';
 import { LocationError } from '@/ui/dialogs/LocationError';
@@ -30,12 +30,13 @@ const gps = 'Your GPS seem to be disabled. Please turn on your GPS and try again
 function setUp() {
   const store = createAppStore();
   render(
-    <Provider store={store}>
+    <>
       <GenericError />
       <LocationError />
       <AppModalHost />
       <TopToastHost />
-    </Provider>,
+    </>,
+    withStore(store),
   );
   return {
     error: () => store.getState().error,

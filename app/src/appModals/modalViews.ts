@@ -1,20 +1,18 @@
-import type { ComponentType, LazyExoticComponent } from 'react';
+import type { ComponentType } from 'react';
 import { lazyView } from '@/core/helpers/lazyView';
 import { ModalTypes } from '@/core/store/modalTypes';
 
 /** What the host hands to every view, over the entry's own properties. */
-export type ModalHostProps = {
+type ModalHostProps = {
   modalVisible: true;
   onClose: (result?: unknown) => void;
   onSuccess: (result?: unknown) => void;
 };
 
-type ModalView = LazyExoticComponent<ComponentType<ModalHostProps>>;
-
 const view = lazyView<ModalHostProps>;
 
 /** The view of each kind of dialog, loaded when it is first shown. */
-export const modalViews: Partial<Record<ModalTypes, ModalView>> = {
+export const modalViews: Partial<Record<ModalTypes, ComponentType<ModalHostProps>>> = {
   [ModalTypes.UIModal]: view(async () => (await import('@/ui/dialogs/UIModal')).UIModal),
   [ModalTypes.LumbrelConfirm]: view(
     async () => (await import('@/ui/dialogs/LumbrelConfirmModal')).LumbrelConfirmModal,

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { initDataResponse } from '@/core/helpers/PexoWebViewHelper';
 import { useAppSelector } from '@/core/store/hooks';
-import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
@@ -90,15 +90,12 @@ export function ModalPage({ address, slide, isLoading, isShown, showPage, onClos
         />
       </Animated.View>
       {(isLate && !isReady) || hasFailed || isAbroad ? (
-        <TouchableOpacity
+        <CloseControl
           {...setTestIdPlatform(TestIds.EdsZone.closeOverlay)}
-          role="button"
-          hitSlop={12}
           onPress={onClose}
           style={styles.close}
-        >
-          <CloseIcon size={36} />
-        </TouchableOpacity>
+          size={36}
+        />
       ) : null}
     </View>
   );

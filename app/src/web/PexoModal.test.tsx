@@ -2,10 +2,10 @@ import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Animated } from 'react-native';
-import { Provider } from 'react-redux';
 import { setConfigData, setNavigation } from '@/core/actions/rootActions';
 import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { sendVendorAckToNative } from '@/shell/services/vendor/vendorApp';
 import type { AppWebViewProps } from '@/ui/web/AppWebViewProps';
 import { KycPrompt } from './KycPrompt';
@@ -59,12 +59,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const openOwner = () =>
-  render(
-    <Provider store={createAppStore()}>
-      <Owner />
-    </Provider>,
-  );
+const openOwner = () => render(<Owner />, withStore(createAppStore()));
 
 test('the user gets a way out when the page fails, keeps silent or leads elsewhere, and only then', async () => {
   openOwner();
@@ -107,11 +102,7 @@ async function askForIdentity(id: number, { route = 'MatchCenter', path = '/kyc'
   const apiUrls = { apis: 'https://www.zorvani.example' };
   store.dispatch(setConfigData({ zkData: { apiUrls, kycDeeplinks: { default: path } } }));
   store.dispatch(setNavigation('', route));
-  const { unmount } = render(
-    <Provider store={store}>
-      <KycPrompt />
-    </Provider>,
-  );
+  const { unmount } = render(<KycPrompt />, withStore(store));
   const zoneDataList = [{ zone: '101', dataList: [{ id, message: 'x' }] }];
   await act(async () => handleNotifierMessage({ zoneDataList, OS: 'android' }, store.dispatch));
   const address = mockPage.current?.uri;

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { isAndroid } from '@/core/platformName';
 import { sendVendorAckToNative } from '@/shell/services/vendor/vendorApp';
+import { motion } from '@/ui/common/motion';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { ModalPage } from './ModalPage';
 import { pageAddress } from './pageAddress';
@@ -21,7 +22,8 @@ export type PexoModalProps = {
   height?: number;
 };
 
-const SLIDE = { toValue: 1, duration: 500, easing: Easing.ease, useNativeDriver: Platform.OS !== 'web' };
+// Quick at first: most of the way lies below the screen.
+const SLIDE = { toValue: 1, duration: 500, easing: Easing.out(Easing.cubic), ...motion };
 
 /**
  * A page of the service over whatever screen is open, out of sight until it says that it is ready. A page that was
@@ -52,7 +54,7 @@ export function PexoModal({ show, baseUrl = '', queryParams, onClose, channelId,
   });
 
   return (
-    <DialogWindow visible={show} transparent statusBarTranslucent onRequestClose={goBack}>
+    <DialogWindow visible={show} statusBarTranslucent onRequestClose={goBack}>
       {show ? (
         <ModalPage
           {...page}

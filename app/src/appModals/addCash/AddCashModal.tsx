@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/platformName';
+import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogGround } from '@/ui/dialogs/DialogGround';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
-import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 
@@ -17,20 +17,16 @@ type Props = {
 export function AddCashModal({ bonusBody, bonusHeader, onClose }: Props) {
   const { closeOverlay } = TestIds.EdsZone;
   return (
-    <DialogWindow transparent animationType="fade" onRequestClose={() => onClose()}>
+    <DialogWindow animationType="fade" onRequestClose={() => onClose()}>
       <DialogGround color={colors.backgroungGrayLighter6}>
         <View style={[styles.card, { height: isIOS() ? '90%' : '98%' }]}>
           <View style={[styles.content, !!bonusHeader && styles.full]}>
             {bonusBody}
-            <TouchableOpacity
+            <CloseControl
               {...setTestIdPlatform(closeOverlay, closeOverlay)}
-              role="button"
-              hitSlop={10}
               onPress={() => onClose()}
               style={styles.close}
-            >
-              <CloseIcon />
-            </TouchableOpacity>
+            />
           </View>
         </View>
       </DialogGround>

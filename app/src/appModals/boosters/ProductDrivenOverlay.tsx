@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
-import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { HeroBooster } from './HeroBooster';
@@ -29,7 +29,6 @@ export function ProductDrivenOverlay({ modalData, modalVisible, onClose }: Props
   return (
     <DialogWindow
       visible={modalVisible}
-      transparent
       statusBarTranslucent
       animationType="fade"
       onRequestClose={() => onClose()}
@@ -39,14 +38,7 @@ export function ProductDrivenOverlay({ modalData, modalVisible, onClose }: Props
           <Text {...setTestIdPlatform(ids.pdoHeader, title)} style={styles.title}>
             {title}
           </Text>
-          <TouchableOpacity
-            {...setTestIdPlatform(ids.close)}
-            role="button"
-            hitSlop={10}
-            onPress={() => onClose()}
-          >
-            <CloseIcon />
-          </TouchableOpacity>
+          <CloseControl {...setTestIdPlatform(ids.close)} onPress={() => onClose()} />
         </View>
         <HeroBooster booster={heroPerk} />
         {Array.isArray(otherPerk) && otherPerk.length > 1 ? (

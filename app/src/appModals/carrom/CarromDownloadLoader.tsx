@@ -19,7 +19,6 @@ export function CarromDownloadLoader({ carromZkData, gameLoader, modalVisible, o
   return (
     <DialogWindow
       visible={modalVisible}
-      transparent
       statusBarTranslucent
       animationType="fade"
       onRequestClose={() => onClose()}

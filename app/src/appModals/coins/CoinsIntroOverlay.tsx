@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isAndroid } from '@/core/platformName';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
-import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { BottomInset } from '../BottomInset';
@@ -35,17 +35,13 @@ export function CoinsIntroOverlay(props: Props) {
   };
 
   return (
-    <DialogWindow transparent animationType="slide" onRequestClose={() => onClose()}>
+    <DialogWindow animationType="slide" onRequestClose={() => onClose()}>
       <View style={styles.ground}>
         <View style={styles.header}>
           <Text {...setTestIdPlatform('bonus-cash-hdr', 'Bonus Cash')} style={styles.title}>
             Bonus Cash
           </Text>
-          <TouchableOpacity accessible={isAndroid()} hitSlop={10} onPress={() => onClose()}>
-            <View {...setTestIdPlatform('close-video-overlay')}>
-              <CloseIcon />
-            </View>
-          </TouchableOpacity>
+          <CloseControl {...setTestIdPlatform('close-video-overlay')} onPress={() => onClose()} />
         </View>
         <View style={styles.film}>
           <Image source={thumbnailImg} contentFit="contain" style={styles.thumbnail} />

@@ -11,8 +11,8 @@ import {
   View,
 } from 'react-native';
 import { isIOS } from '@/core/platformName';
+import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
-import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { BottomInset } from '../BottomInset';
@@ -67,22 +67,18 @@ export function OtpModal(props: Props) {
   const waiting = `Resend OTP in 00:${otpTimer}`;
   const isComplete = code.length === CODE_LENGTH;
   return (
-    <DialogWindow visible={visible} transparent statusBarTranslucent onRequestClose={() => {}}>
+    <DialogWindow visible={visible} statusBarTranslucent onRequestClose={() => {}}>
       <KeyboardAvoidingView behavior="padding" style={styles.ground}>
         <View style={styles.sheet}>
           <View style={styles.header}>
             <Text {...setTestIdPlatform('otp-modal-header', 'Enter OTP')} style={styles.title}>
               Enter OTP
             </Text>
-            <TouchableOpacity
+            <CloseControl
               {...setTestIdPlatform('otp_cross_btn', 'otp_cross_btn')}
-              role="button"
-              hitSlop={10}
               onPress={close}
               style={styles.close}
-            >
-              <CloseIcon />
-            </TouchableOpacity>
+            />
           </View>
           <Text {...setTestIdPlatform('sms-sent-msg', sentTo)} style={styles.text}>
             {sentTo}

@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { setConfigData } from '@/core/actions/rootActions';
 import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import type { AppWebViewProps } from '@/ui/web/AppWebViewProps';
 import { RootModal } from './RootModal';
@@ -29,11 +29,7 @@ function open(pageAddress: string) {
   const offer = { id: 1, message: '<b>Offer</b>', overlayParams: [{ name: 'CloseButton', value: 'false' }] };
   store.dispatch(setConfigData({ zkData: { apiUrls: { overlayWebviewPage: pageAddress } } }));
   handleNotifierMessage({ zoneDataList: [{ zone: '1004', dataList: [offer] }], OS: 'ios' }, store.dispatch);
-  render(
-    <Provider store={store}>
-      <RootModal modalVisible onClose={() => {}} />
-    </Provider>,
-  );
+  render(<RootModal modalVisible onClose={() => {}} />, withStore(store));
 }
 
 beforeEach(() => {

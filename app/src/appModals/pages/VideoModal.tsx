@@ -1,7 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogGround } from '@/ui/dialogs/DialogGround';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
-import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { AppWebView } from '@/ui/web/AppWebView';
@@ -12,17 +12,10 @@ type Props = { videoWebviewUrl: string; onClose: () => void };
 /** A page with a video. Only the close control ends it, not the system's back key. */
 export function VideoModal({ videoWebviewUrl, onClose }: Props) {
   return (
-    <DialogWindow transparent animationType="fade" onRequestClose={() => {}}>
+    <DialogWindow animationType="fade" onRequestClose={() => {}}>
       <DialogGround color={colors.backgroungGrayLighter5}>
         <View style={styles.controls}>
-          <TouchableOpacity
-            {...setTestIdPlatform('bonus-close')}
-            role="button"
-            hitSlop={10}
-            onPress={() => onClose()}
-          >
-            <CloseIcon />
-          </TouchableOpacity>
+          <CloseControl {...setTestIdPlatform('bonus-close')} onPress={() => onClose()} />
         </View>
         <View style={styles.box}>
           <AppWebView

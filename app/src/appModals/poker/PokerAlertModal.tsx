@@ -32,7 +32,6 @@ export function PokerAlertModal({ data }: { data: PokerModalsData }) {
   return (
     <DialogWindow
       visible={data.showAlert !== false}
-      transparent
       statusBarTranslucent
       animationType="none"
       onRequestClose={close}

@@ -31,13 +31,7 @@ export function PromoCashModal({ configData = {}, userName = '', modalVisible, o
   const amount = formatMoney(promoCash);
   const expiry = promoExpiryText(promoExpiry);
   return (
-    <DialogWindow
-      visible={modalVisible}
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onRequestClose={() => {}}
-    >
+    <DialogWindow visible={modalVisible} statusBarTranslucent animationType="fade" onRequestClose={() => {}}>
       <View style={styles.ground}>
         <View style={styles.card}>
           <Title

@@ -36,13 +36,7 @@ export function RatingOverlay(props: Props) {
   if (!step) return null;
 
   return (
-    <DialogWindow
-      visible={modalVisible}
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onRequestClose={() => {}}
-    >
+    <DialogWindow visible={modalVisible} statusBarTranslucent animationType="fade" onRequestClose={() => {}}>
       <DialogGround color={colors.backgroungGrayLighter5}>
         {step.name === 'MainFeedback' ? (
           <MainFeedback

@@ -1,3 +1,5 @@
+import { isRecord } from '@/core/helpers/parseRecord';
+
 /** The texts and the order of the steps are the service's. */
 type Action = { text?: string; nextOverlayToBeShown?: string };
 
@@ -21,17 +23,14 @@ export type ThankYouTexts = {
   actions?: { primary?: Action };
 };
 
-export type RatingStep =
+type RatingStep =
   | { name: 'MainFeedback'; texts: MainFeedbackTexts }
   | { name: 'WriteReview'; texts: WriteReviewTexts }
   | { name: 'ThankYouForFeedback'; texts: ThankYouTexts };
 
 const STEP_NAMES: readonly unknown[] = ['MainFeedback', 'WriteReview', 'ThankYouForFeedback'];
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
-
-export type RatingTable = ReadonlyMap<string, RatingStep>;
+type RatingTable = ReadonlyMap<string, RatingStep>;
 
 /** What the service sent, without the steps that could not be drawn. */
 export function readRatingSteps(message: unknown): { first: string; steps: RatingTable } {

@@ -3,7 +3,7 @@ import { cardTextScale } from '@/components/Commons/cardTextScale';
 import type { FootballScore } from '@/core/helpers/common/matchStatus';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 
-export type ScoreRowStyles = {
+type ScoreRowStyles = {
   statusStringContainer?: StyleProp<ViewStyle>;
   team1Container?: StyleProp<ViewStyle>;
   team2Container?: StyleProp<ViewStyle>;

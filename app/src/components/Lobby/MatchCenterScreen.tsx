@@ -87,7 +87,6 @@ export function Lobby() {
 }
 
 export { Lobby as MatchCenterScreen };
-export default Lobby;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.pcMianbg },

@@ -2,7 +2,7 @@ import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { LocalStorage } from '@/core/constants/LocalStorage';
 import type { Sport } from '@/core/records/matches';
 
-export const asSport = (value: unknown): Sport | null => {
+const asSport = (value: unknown): Sport | null => {
   const sport = Number(value);
   return sport === 1 || sport === 2 || sport === 3 ? sport : null;
 };

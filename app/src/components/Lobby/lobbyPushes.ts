@@ -3,7 +3,7 @@ import { miniScore } from '@/core/api/readers/matches';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import type { MatchRecord } from '@/core/records/matches';
 import type { JoinCountEntry } from '@/core/store/contestLists';
-import type { WsMessage } from '@/shell/services/sockets/parseFrame';
+import type { WsMessage } from '@/shell/services/sockets/WsMessage';
 
 /** The counts of a push, when it is about the match whose contests were loaded last. */
 export function joinCountsOf(message: WsMessage, openMatchId: number | undefined): JoinCountEntry[] | null {
@@ -11,7 +11,7 @@ export function joinCountsOf(message: WsMessage, openMatchId: number | undefined
   return openMatchId && matchId === openMatchId ? (joinCounts(contests) ?? null) : null;
 }
 
-export type LiveScore = Pick<MatchRecord, 'matchId' | 'score' | 'miniScore'>;
+type LiveScore = Pick<MatchRecord, 'matchId' | 'score' | 'miniScore'>;
 
 /** The score of a push, when it is about the shown sport. Cricket tells it by innings, if it has any. */
 export function liveScoreOf(message: WsMessage, shownSport: number): LiveScore | null {

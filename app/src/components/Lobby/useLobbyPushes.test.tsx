@@ -1,12 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { setNavigation } from '@/core/actions/rootActions';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
-import type { WsMessage } from '@/shell/services/sockets/parseFrame';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import type { WsMessage } from '@/shell/services/sockets/WsMessage';
+import { lobbyPlace } from './testing/lobbyPlace';
 import { useLobbyPushes } from './useLobbyPushes';
 
 test('a changed list is fetched at once on the lobby, and elsewhere when the user comes back', () => {
@@ -15,20 +13,9 @@ test('a changed list is fetched at once on the lobby, and elsewhere when the use
     .spyOn(WebSocketEventWrapper, 'addListener')
     .mockImplementation((type, listener) => void listeners.set(type, listener));
   const getMatches = jest.fn(() => new Promise(() => {}));
-  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue({ getMatches } as never);
-  let focus = () => {};
-  const navigation = {
-    addListener: (_: string, listener: () => void) => {
-      focus = listener;
-      return () => {};
-    },
-  };
+  playApi({ getMatches });
   const store = createAppStore();
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>
-      <NavigationContext.Provider value={navigation as never}>{children}</NavigationContext.Provider>
-    </Provider>
-  );
+  const { wrapper, happens } = lobbyPlace(store);
   renderHook(() => useLobbyPushes(), { wrapper });
 
   const fetchesAfter = (step: () => void) => {
@@ -41,12 +28,12 @@ test('a changed list is fetched at once on the lobby, and elsewhere when the use
 
   expect(fetchesAfter(push(1))).toBe(1);
   expect(store.getState().match.matchesLoading).not.toBe(true);
-  expect(fetchesAfter(() => focus())).toBe(0);
+  expect(fetchesAfter(() => happens('focus'))).toBe(0);
   expect(fetchesAfter(push(3))).toBe(0);
-  expect(fetchesAfter(() => focus())).toBe(1);
+  expect(fetchesAfter(() => happens('focus'))).toBe(1);
 
   act(() => void store.dispatch(setNavigation('MatchCenter', 'Contests')));
   expect(fetchesAfter(push(1))).toBe(0);
-  expect(fetchesAfter(() => focus())).toBe(1);
-  expect(fetchesAfter(() => focus())).toBe(0);
+  expect(fetchesAfter(() => happens('focus'))).toBe(1);
+  expect(fetchesAfter(() => happens('focus'))).toBe(0);
 });

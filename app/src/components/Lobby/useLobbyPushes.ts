@@ -10,7 +10,7 @@ import { Ws } from '@/core/constants/Ws';
 import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import type { ProductDrivenOverlayMessage } from '@/core/store/slices/productDrivenOverlayData';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import type { WsMessage } from '@/shell/services/sockets/parseFrame';
+import type { WsMessage } from '@/shell/services/sockets/WsMessage';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { joinCountsOf, liveScoreOf } from './lobbyPushes';
 

@@ -1,9 +1,8 @@
 import { stored } from '@kestrinauth/testing/memoryStores';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { useSportChange } from './useSportChange';
 
 jest.mock('@kestrinauth/storage/keyValueStore', () =>
@@ -15,7 +14,7 @@ const getMatches = jest.fn(() => new Promise(() => {}));
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue({ getMatches } as never);
+  playApi({ getMatches });
 });
 
 test.each([
@@ -25,8 +24,7 @@ test.each([
 ])('a leaderboard that leaves the sport %s leads to sport %s', async (sport, shown, asked) => {
   stored.set(KEY, sport);
   const store = createAppStore();
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  renderHook(() => useSportChange(), { wrapper });
+  renderHook(() => useSportChange(), withStore(store));
   await act(async () => {});
   expect(store.getState().match.sportsType).toBe(shown);
   expect(getMatches.mock.calls).toEqual(asked);

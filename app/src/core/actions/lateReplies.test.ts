@@ -1,5 +1,5 @@
 import { apiError } from '@/core/api/ApiError';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
 import { type AppStore, createAppStore } from '@/core/store/appStore';
 import { getCompletedPlayers } from './completedPlayerActions';
 import { getContests, getUltimateTeam } from './contestActions';
@@ -15,7 +15,7 @@ function slowService() {
   const waiting: ((reply: unknown) => void)[] = [];
   const ask = () => new Promise((answer) => waiting.push(answer));
   const api = new Proxy({}, { get: () => ask });
-  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue(api as typeof ApiWrapper.Api);
+  playApi(api);
   return {
     answer: async (call: number, reply: unknown) => {
       waiting[call]?.(reply);

@@ -1,5 +1,5 @@
 import { type ApiError, apiError } from '@/core/api/ApiError';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import { connectPorts } from '@/core/ports';
@@ -27,7 +27,7 @@ beforeEach(() => {
   connectPorts({ track, journeyDetails: () => ({}) });
   service = { getMatches: jest.fn(), getMyMatches: jest.fn(), getInitialMatches: jest.fn() };
   service.getMatchesByPeerMatch = jest.fn();
-  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue(service as unknown as typeof ApiWrapper.Api);
+  playApi(service);
 });
 afterEach(() => jest.restoreAllMocks());
 

@@ -1,5 +1,5 @@
 import { apiError } from '@/core/api/ApiError';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
 import type { WalletInfo } from '@/core/records/money';
 import { type AppStore, createAppStore } from '@/core/store/appStore';
 import {
@@ -22,7 +22,7 @@ afterEach(() => jest.restoreAllMocks());
 const root = () => store.getState().root;
 const serviceAnswers = (reply: unknown) => {
   const api = new Proxy({}, { get: () => async () => reply });
-  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue(api as typeof ApiWrapper.Api);
+  playApi(api);
 };
 
 const wallet = {

@@ -1,6 +1,6 @@
 import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
+import { isRecord } from '@/core/helpers/parseRecord';
 import { LOG_MODULES, Logger } from '../logger';
-import { isRecord } from './readReply';
 
 export type CachedReply = Record<string, unknown> & { timeStamp: number };
 type Cache = { [path: string]: { [key: string]: CachedReply } };

@@ -1,5 +1,5 @@
+import { isRecord } from '@/core/helpers/parseRecord';
 import { LegacyEnums } from '../constants/LegacyEnums';
-import { isRecord } from './readReply';
 
 /** What every operation resolves with when it fails. Callers test either spelling of the code. */
 export type ApiError = {

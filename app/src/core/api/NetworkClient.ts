@@ -1,5 +1,6 @@
 import { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
 import axiosRetry, { isRetryableError } from 'axios-retry';
+import { isRecord } from '@/core/helpers/parseRecord';
 import type { ApiAppSettings } from './ApiAppSettings';
 import type { ApiConfigObject } from './ApiCacheHelper';
 import {
@@ -11,7 +12,6 @@ import {
   unreadableReply,
 } from './ApiError';
 import { createHttpClient, httpClient } from './httpClient';
-import { isRecord } from './readReply';
 
 const MAX_RETRY_COUNT = 3;
 const RETRY_INTERVAL_BASE = 300;

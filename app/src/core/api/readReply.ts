@@ -1,3 +1,5 @@
+import { isRecord } from '@/core/helpers/parseRecord';
+
 /**
  * A reader takes a part of a parsed reply and gives it back usable, or `undefined` when it isn't.
  * It never throws: what is of another kind is dropped, and a missing list, record or text becomes an empty one.
@@ -19,9 +21,6 @@ type Texts<Value> = Partial<Readers<Value, TextKeys<Value>>>;
 /** Every field that holds a record or a list has its reader, so that nothing nested passes unread. */
 type AlwaysThere<Value> = Readers<Value, Exclude<NestedKeys<Value>, OptionalKeys<Value>>> & Texts<Value>;
 type SometimesThere<Value> = Readers<Value, NestedKeys<Value> & OptionalKeys<Value>> & Texts<Value>;
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** For what is kept or passed on without being looked into. */
 export const anything: Reader<never> = (value) => value as never;

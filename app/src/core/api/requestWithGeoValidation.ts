@@ -1,8 +1,8 @@
+import { isRecord } from '@/core/helpers/parseRecord';
 import { RuntimePermissionEnum } from '../constants/RuntimePermissionEnum';
 import type { ApiAppSettings } from './ApiAppSettings';
 import { apiError, decorateError, isApiError } from './ApiError';
 import type { NetworkClient } from './NetworkClient';
-import { isRecord } from './readReply';
 
 type Verdict = { isAllowed: boolean; reply: unknown };
 

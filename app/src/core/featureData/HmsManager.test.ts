@@ -1,5 +1,5 @@
 import { getAllHMSData } from '@/core/actions/hmsActions';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { HmsManager } from './HmsManager';
 
@@ -12,7 +12,7 @@ const data = () => store.getState().allHMSData;
 
 beforeEach(() => {
   jest.resetAllMocks();
-  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue(api as never);
+  playApi(api);
   store = createAppStore();
   HmsManager.start(store);
 });

@@ -3,17 +3,7 @@ import { Config } from '@/core/constants/Config';
 import type { ZkData } from '@/core/records/configuration';
 import type { CheckLoginResponse } from '@/core/records/login';
 
-type Reply = { headers?: object | null } | null | undefined;
-
-function headerOf(reply: Reply, name: string): unknown {
-  return (reply?.headers as Record<string, unknown> | null | undefined)?.[name];
-}
-
-function firstCookieHeader(reply: Reply): string | undefined {
-  const value = headerOf(reply, 'set-cookie');
-  const first: unknown = Array.isArray(value) ? value[0] : value;
-  return typeof first === 'string' ? first : undefined;
-}
+export { extractSSIDFromResponse, getCookieHeader, isDowntime } from '@kestrinauth/utils/replyHeaders';
 
 /** The text that the logged-in root starts from. */
 export function getConfigData(
@@ -35,26 +25,6 @@ export function getConfigData(
     deeplinkData: deeplinkData ?? {},
     useragent,
   });
-}
-
-export const isDowntime = (reply: Reply) => String(headerOf(reply, 'downtime') ?? '').includes('true');
-
-/** A header may carry several cookies. A comma inside an expiry date is followed by no name. */
-export const getCookieHeader = (reply: Reply): string[] | null =>
-  firstCookieHeader(reply)?.split(/,\s*(?=[^;,=\s]+=)/) ?? null;
-
-function decoded(value: string): string {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
-}
-
-export function extractSSIDFromResponse(reply: Reply): string {
-  const pairs = getCookieHeader(reply)?.flatMap((cookie) => cookie.split(';')) ?? [];
-  const ssid = pairs.findLast((pair) => /^\s*SSID\s*=/.test(pair));
-  return ssid ? decoded(ssid.slice(ssid.indexOf('=') + 1)) : '';
 }
 
 type LoginApi<Login, Hms> = {

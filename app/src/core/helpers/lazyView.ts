@@ -1,8 +1,8 @@
-import { type ComponentType, type LazyExoticComponent, lazy } from 'react';
+import { type ComponentType, createElement, useEffect, useState } from 'react';
 
 const PAUSE = 1_000;
 
-/** In a browser, code comes over the network. React keeps a failure for good, so it must not see this one. */
+/** In a browser, code comes over the network, which may be away for a while. */
 async function untilOnline<Code>(load: () => Promise<Code>): Promise<Code> {
   for (;;) {
     try {
@@ -14,8 +14,32 @@ async function untilOnline<Code>(load: () => Promise<Code>): Promise<Code> {
   }
 }
 
-/** A view whose code is loaded when it is first drawn; the types of many views' properties meet where it is. */
-export const lazyView = <Props extends object = object>(
-  load: () => Promise<ComponentType<never>>,
-): LazyExoticComponent<ComponentType<Props>> =>
-  lazy(async () => ({ default: (await untilOnline(load)) as ComponentType<Props> }));
+type Code<Props> = { view?: ComponentType<Props>; load: () => Promise<ComponentType<Props>> };
+
+function LazyView<Props extends object>({ code, props }: { code: Code<Props>; props: Props }) {
+  const [View, show] = useState(() => code.view);
+  useEffect(() => {
+    const fail = (error: unknown) =>
+      show(() => {
+        throw error;
+      });
+    if (!View) code.load().then((view) => show(() => view), fail);
+  }, []);
+  return View ? createElement(View, props) : null;
+}
+
+/**
+ * A view whose code is loaded when it is first drawn, or earlier with `load`; the types of many views'
+ * properties meet where it is. React's own `lazy` leaves the place empty for 300 ms, however short the wait.
+ */
+export function lazyView<Props extends object = object>(fetchView: () => Promise<ComponentType<never>>) {
+  const code: Code<Props> = {
+    load: async () => {
+      code.view ??= (await untilOnline(fetchView)) as ComponentType<Props>;
+      return code.view;
+    },
+  };
+  return Object.assign((props: Props) => createElement(LazyView<Props>, { code, props }), {
+    load: code.load,
+  });
+}

@@ -1,6 +1,6 @@
 import { connectPorts } from '@/core/ports';
 import { JSONParse } from './CommonUtils';
-import { extractSSIDFromResponse, getConfigData, getCookieHeader, isDowntime } from './LoginReg';
+import { getConfigData } from './LoginReg';
 import { parseSecretJSON } from './parseSecretJSON';
 
 const track = jest.fn();
@@ -26,33 +26,6 @@ test('null is a value, not a failure', () => {
   expect(JSONParse('null')).toBeNull();
   expect(JSONParse('{"a":1}')).toEqual({ a: 1 });
   expect(track).not.toHaveBeenCalled();
-});
-
-test.each([
-  ['SSID=abc%3D1; Path=/; HttpOnly', 'abc=1'],
-  ['lang=en; Path=/,SSID=abc; Secure', 'abc'],
-  ['SSID=old; Path=/; SSID=new', 'new'],
-  ['lang=en; Expires=Wed, 21 Oct 2026 07:28:00 GMT, SSID=abc; Path=/', 'abc'],
-  ['SSID=bad%escape', 'bad%escape'],
-  ['lang=en', ''],
-])('the session id in %s', (cookies, ssid) => {
-  expect(extractSSIDFromResponse({ headers: { 'set-cookie': [cookies] } })).toBe(ssid);
-});
-
-test('a combined header is split between cookies, not inside a date', () => {
-  const first = 'SSID=abc; Expires=Wed, 21 Oct 2026 07:28:00 GMT; Path=/';
-  expect(getCookieHeader({ headers: { 'set-cookie': [`${first}, lang=en; Path=/`] } })).toEqual([
-    first,
-    'lang=en; Path=/',
-  ]);
-  expect(getCookieHeader({})).toBeNull();
-  expect(extractSSIDFromResponse({})).toBe('');
-});
-
-test('downtime is told by a header', () => {
-  expect(isDowntime({ headers: { downtime: 'planned;true' } })).toBe(true);
-  expect(isDowntime({ headers: { downtime: 'false' } })).toBe(false);
-  expect(isDowntime({})).toBe(false);
 });
 
 test('the configuration text', () => {

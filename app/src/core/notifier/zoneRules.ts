@@ -1,4 +1,4 @@
-import { isRecord } from '@/core/api/readReply';
+import { isRecord } from '@/core/helpers/parseRecord';
 import { track } from '@/core/ports';
 import type { NicZoneItem, TopZoneItem, ZoneItem, ZoneKind, ZoneValues } from './zoneTypes';
 

@@ -15,7 +15,7 @@ export type ContestList = Partial<ContestListResponse> & {
 
 /** `contestId` is the contest that is now open for the template. */
 export type JoinCountEntry = { contestTemplateId: number; contestId: number; joined: number };
-export type JoinCounts = { matchId: number; contests: JoinCountEntry[] };
+type JoinCounts = { matchId: number; contests: JoinCountEntry[] };
 
 /** In the list of what can be joined, a full contest gives way to the template's next one. */
 export const moveToOpenContests = <List extends ContestList>(list: List, push: JoinCounts): List =>

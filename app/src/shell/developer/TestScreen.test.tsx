@@ -1,9 +1,9 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { setConfigData } from '@/core/actions/rootActions';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { TestScreen } from './TestScreen';
 
 jest.mock('@/ui/web/AppWebView', () => {
@@ -19,14 +19,13 @@ test('stores the session and nothing else, and shows the page until the screen i
   const store = createAppStore();
   store.dispatch(setConfigData({ ssid: 'old', useragent: 'phone', userParams: { userId: 5 } }));
   render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigator}>
-        <Stack.Navigator>
-          <Stack.Screen name="Test" component={TestScreen} />
-          <Stack.Screen name="Other" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+    <NavigationContainer ref={navigator}>
+      <Stack.Navigator>
+        <Stack.Screen name="Test" component={TestScreen} />
+        <Stack.Screen name="Other" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    withStore(store),
   );
   const press = () => fireEvent.press(screen.getByText('SET SSID'));
   const isPageShown = () => screen.queryByText('the page') !== null;

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Suspense, useCallback, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { lazyView } from '@/core/helpers/lazyView';
@@ -32,13 +32,7 @@ export function TestScreen() {
     setShowWebView(!showWebView);
   };
 
-  if (showGallery) {
-    return (
-      <Suspense fallback={null}>
-        <Gallery onClose={() => setShowGallery(false)} />
-      </Suspense>
-    );
-  }
+  if (showGallery) return <Gallery onClose={() => setShowGallery(false)} />;
   return (
     <View style={styles.screen}>
       <Text>{JSON.stringify(upcomingMatchStatus)}</Text>

@@ -1,13 +1,24 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { TabBarFooter } from './footer/TabBarFooter';
 import type { RootStackParams } from './rootStackParams';
+import { screenLayout } from './screenLayout';
 import { TabTitle } from './TabTitle';
 import { tabRoutes } from './tabRoutes';
-import { untilLoaded } from './untilLoaded';
 
 const Tab = createBottomTabNavigator();
+
+/** One tab has gone before the next one comes: texts that shine through each other look broken. */
+const fadeThrough: BottomTabNavigationOptions['sceneStyleInterpolator'] = ({ current }) => ({
+  sceneStyle: {
+    opacity: current.progress.interpolate({
+      inputRange: [-0.5, 0, 0.5],
+      outputRange: [0, 1, 0],
+      extrapolate: 'clamp',
+    }),
+  },
+});
 
 /** The first route: the lobby and the pages that the footer leads to, each made when it is first visited. */
 export function MainTabbar({ route, navigation }: NativeStackScreenProps<RootStackParams, 'MainTabbar'>) {
@@ -20,8 +31,13 @@ export function MainTabbar({ route, navigation }: NativeStackScreenProps<RootSta
           <TabBarFooter {...bar} tabbarParams={route.params ?? {}} />
         </>
       )}
-      screenLayout={untilLoaded}
-      screenOptions={{ headerShown: false, lazy: true, animation: 'fade' }}
+      screenLayout={screenLayout}
+      screenOptions={{
+        headerShown: false,
+        lazy: true,
+        animation: 'fade',
+        sceneStyleInterpolator: fadeThrough,
+      }}
     >
       {tabs.map(({ name, screen }) => (
         <Tab.Screen key={name} name={name} component={screen} options={{ title: '' }} />

@@ -6,6 +6,7 @@ import { isIOS } from '@/core/platformName';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
 import { HeaderBackground } from '@/ui/common/HeaderBackground';
 import { ProductLogo } from '@/ui/icons/ProductLogo';
+import { headerHeight } from '@/ui/theme/headerHeight';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 /** The one header of the stack: the back arrow, a title or what stands for it, and the route's right side. */
@@ -43,7 +44,7 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
 }
 
 const styles = StyleSheet.create({
-  bar: { height: isIOS() ? 44 : 56, flexDirection: 'row', alignItems: 'center' },
+  bar: { height: headerHeight, flexDirection: 'row', alignItems: 'center' },
   side: { minWidth: 16 },
   /** The logo stands where the skeleton has it, unless the right side needs the room. */
   middle: { flex: 1, alignItems: isIOS() ? 'center' : 'flex-start' },

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { appStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { RootNavigation } from './RootNavigation';
@@ -29,11 +29,7 @@ const go = (move: () => void) => act(async () => move());
 
 test('each move is known before the screen that it leaves has gone', async () => {
   jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
-  render(
-    <Provider store={appStore}>
-      <RootNavigation />
-    </Provider>,
-  );
+  render(<RootNavigation />, withStore(appStore));
   screen.getByText('page MatchCenter');
 
   await go(() => fireEvent.press(screen.getByTestId('main-tab-6')));

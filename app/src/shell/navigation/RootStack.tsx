@@ -6,16 +6,17 @@ import { useState } from 'react';
 import { HeaderRight } from '@/components/Lobby/header/HeaderRight';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import { useAppSelector } from '@/core/store/hooks';
+import { colors } from '@/ui/theme/LegacyTheme';
 import { MainTabbar } from './MainTabbar';
 import { RootHeader } from './RootHeader';
 import { RouteFollower } from './RouteFollower';
-import { type RouteHeader, rootRoutes } from './rootRoutes';
+import { type Route, rootRoutes } from './rootRoutes';
 import type { MainTabbarParams, RootRoute, RootStackParams } from './rootStackParams';
-import { untilLoaded } from './untilLoaded';
+import { screenLayout } from './screenLayout';
 
 const Stack = createNativeStackNavigator<RootStackParams>();
 
-function headerOptions(header: RouteHeader = {}, isLeftAligned: boolean): NativeStackNavigationOptions {
+function headerOptions(header: Route['header'] = {}, isLeftAligned: boolean): NativeStackNavigationOptions {
   return {
     title: header.title ?? '',
     headerTitleAlign: (header.isLeftAligned ?? isLeftAligned) ? 'left' : 'center',
@@ -50,11 +51,15 @@ export function RootStack() {
     <Stack.Navigator
       initialRouteName="MainTabbar"
       layout={({ state, children }) => <RouteFollower state={state}>{children}</RouteFollower>}
-      screenLayout={untilLoaded}
-      screenOptions={{ header: RootHeader, headerRight: () => <HeaderRight header /> }}
+      screenLayout={screenLayout}
+      screenOptions={{
+        header: RootHeader,
+        headerRight: () => <HeaderRight header />,
+        contentStyle: { backgroundColor: colors.bgWhite },
+      }}
     >
       <Stack.Screen name="MainTabbar" component={MainTabbar} initialParams={tabbarParams} />
-      {Object.entries(rootRoutes).map(([name, { screen, header }]) => (
+      {Object.entries<Route>(rootRoutes).map(([name, { screen, header }]) => (
         <Stack.Screen
           key={name}
           name={name as RootRoute}

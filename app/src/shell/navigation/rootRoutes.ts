@@ -2,20 +2,20 @@ import type { ComponentType } from 'react';
 import { lazyView } from '@/core/helpers/lazyView';
 import type { RootRoute } from './rootStackParams';
 
-export type RouteHeader = {
+type RouteHeader = {
   title?: string;
   /** For pages whose title stands in one place, whatever the others do. */
   isLeftAligned?: boolean;
   hasNoRightSide?: boolean;
 };
 
-type Route = {
+export type Route = {
   screen: ComponentType<object>;
   header?: RouteHeader;
 };
 
 /** The screens that exist, each loaded when it is first opened. */
-export const rootRoutes: Partial<Record<RootRoute, Route>> = {
+export const rootRoutes = {
   Home: {
     screen: lazyView(async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen),
   },
@@ -45,4 +45,4 @@ export const rootRoutes: Partial<Record<RootRoute, Route>> = {
     screen: lazyView(async () => (await import('../developer/TestScreen')).TestScreen),
     header: { title: 'Test screen', isLeftAligned: false },
   },
-};
+} satisfies Partial<Record<RootRoute, Route>>;

@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { endSession } from '@/shell/services/endSession';
 import { LoggedInRoot } from './LoggedInRoot';
 
@@ -26,12 +26,7 @@ test('where the host keeps the configuration, a logout leads out too', async () 
   jest.useFakeTimers();
   const store = createAppStore();
   const logout = jest.fn();
-  const root = (
-    <Provider store={store}>
-      <LoggedInRoot configDataString="" logout={logout} />
-    </Provider>
-  );
-  const { unmount } = render(root);
+  const { unmount } = render(<LoggedInRoot configDataString="" logout={logout} />, withStore(store));
   await endSession(store);
   expect(logout).toHaveBeenCalledTimes(1);
   unmount();

@@ -1,4 +1,4 @@
-import { type ComponentProps, Suspense } from 'react';
+import type { ComponentProps } from 'react';
 import { AppModalHost } from '@/appModals/ModalHost';
 import { HeaderTooltip } from '@/components/Lobby/header/HeaderTooltip';
 import { lazyView } from '@/core/helpers/lazyView';
@@ -25,11 +25,7 @@ export function RootOverlays(upgrade: ComponentProps<typeof Launcher>) {
       {isIOS() ? <LocationError /> : null}
       <AppModalHost />
       <KycPrompt />
-      {pokerModalsData ? (
-        <Suspense fallback={null}>
-          <PokerAlertModal data={pokerModalsData} />
-        </Suspense>
-      ) : null}
+      {pokerModalsData ? <PokerAlertModal data={pokerModalsData} /> : null}
       <RootPexoModal />
       <HeaderTooltip />
     </>

@@ -1,16 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { setNavigation } from '@/core/actions/rootActions';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
 import { Notifier } from '@/core/constants/Notifier';
 import { Screen } from '@/core/constants/Screen';
 import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
 import { createAppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectZone } from '@/core/store/selectors/notifier';
+import { withStore } from '@/core/store/testing/withStore';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import { promoCashMessage } from './promoCashMessage';
 import { useChallengeMessages } from './useChallengeMessages';
@@ -28,8 +27,7 @@ jest.mock('@/appModals/modalViews', () => ({ modalViews: { 34: () => null } }));
 
 function running(useReaction: () => void) {
   const store = createAppStore();
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  renderHook(useReaction, { wrapper });
+  renderHook(useReaction, withStore(store));
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
   return {
     dispatch,
@@ -61,7 +59,7 @@ test('the main connection comes back once when the carrom lobby is left', () => 
 });
 
 test('each gift of promo cash is told, however the dialog before it was closed', () => {
-  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue({ getAccountBalance: async () => undefined } as never);
+  playApi({ getAccountBalance: async () => undefined });
   const { push, dialogs, dispatch, getState } = running(usePromoCash);
   const close = () => {
     const onClose = dialogs()[0]?.onClose;

@@ -1,14 +1,17 @@
 import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { secureStore } from '@kestrinauth/storage/secureStore';
-import { ActionTypes } from '@/core/actions/ActionTypes';
 import { updateBundleData } from '@/core/actions/bundleActions';
+import { resetChallenges } from '@/core/actions/challengerActions';
 import { hideCoinsModal } from '@/core/actions/coinsModalActions';
 import { clearSelectedFilters } from '@/core/actions/contestFilterActions';
 import { hideTooltip } from '@/core/actions/headerTooltipActions';
+import { resetJoinFlow } from '@/core/actions/joinFlowActions';
 import { removeModalFromQueue } from '@/core/actions/modalQueueActions';
 import { hideModal } from '@/core/actions/pexoModalActions';
 import { hidePrizeModal } from '@/core/actions/prizeModalActions';
 import { clearOutPDOData } from '@/core/actions/productDrivenOverlayActions';
+import { resetStore } from '@/core/actions/rootActions';
+import { clearInProcessPurchase } from '@/core/actions/ticketStoreActions';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
 import type { StoreAccess } from '@/core/store/storeAccess';
 
@@ -27,6 +30,19 @@ const USER_KEYS = [
   AsyncKeys.CHALLENGER_ACCORDIAN_QUE_SHOWN,
 ];
 
+/** Empty the slices of a user that `RESET_STORE` leaves alone. */
+const RESETS = [
+  resetJoinFlow,
+  clearInProcessPurchase,
+  resetChallenges,
+  clearSelectedFilters,
+  hideModal,
+  hideTooltip,
+  hideCoinsModal,
+  hidePrizeModal,
+  clearOutPDOData,
+];
+
 let logout: Logout | null = null;
 
 /** The start-up container's logout, as long as a logged-in root is shown. */
@@ -38,19 +54,11 @@ export async function forgetUser() {
   await Promise.all([secureStore.removeItem(AsyncKeys.PASSWORD), keyValueStore.multiRemove(USER_KEYS)]);
 }
 
-/**
- * Empties the slices of a user that `RESET_STORE` leaves alone: neither a pending join nor an open dialog may
- * meet the next user.
- */
+/** Neither a pending join nor an open dialog may meet the next user. */
 export function forgetPendingWork({ dispatch, getState }: StoreAccess) {
-  dispatch({ type: ActionTypes.RESET_JOIN_FLOW });
-  dispatch({ type: ActionTypes.RESET_PASS_PURCHASE_IN_PROGRESS });
-  dispatch(updateBundleData({}));
-  dispatch({ type: ActionTypes.RESET_CHALLENGER_STATE });
-  dispatch(clearSelectedFilters());
   for (const { modalType } of getState().appModals.modals) dispatch(removeModalFromQueue(modalType));
-  for (const hide of [hideModal, hideTooltip, hideCoinsModal, hidePrizeModal, clearOutPDOData])
-    dispatch(hide());
+  dispatch(updateBundleData({}));
+  for (const reset of RESETS) dispatch(reset());
 }
 
 /** Every road out of a session. The credential goes first, so that the login package does not find it. */
@@ -58,7 +66,7 @@ export async function endSession(store: StoreAccess) {
   // A second press may get here when the first has already taken the root away.
   const leave = logout;
   await forgetUser();
-  store.dispatch({ type: ActionTypes.RESET_STORE });
+  store.dispatch(resetStore());
   forgetPendingWork(store);
   leave?.();
 }

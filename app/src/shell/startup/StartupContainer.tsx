@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { LoggedInRoot } from '@/shell/root/LoggedInRoot';
 import { StartFailure } from '@/shell/root/StartFailure';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { loadLobby } from '../navigation/tabRoutes';
+import { rootRoutes } from '../navigation/rootRoutes';
 import { authCallbacks, authValues } from './authScreenProps';
 import { StartupController } from './StartupController';
 
@@ -32,7 +32,7 @@ export function StartupContainer({ areFontsReady }: { areFontsReady: boolean }) 
 
   // The login waits for the service now, so the lobby's code can come meanwhile.
   useEffect(() => {
-    if (state.isLoaded) loadLobby().catch(() => {});
+    if (state.isLoaded) rootRoutes.Home.screen.load().catch(() => {});
   }, [state.isLoaded]);
 
   useEffect(() => {

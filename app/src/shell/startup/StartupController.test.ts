@@ -2,6 +2,7 @@ import { storedSecurely } from '@kestrinauth/testing/memoryStores';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { setBundleType, setInitNotifier } from '@/core/actions/rootActions';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
 import type { CheckLoginResponse } from '@/core/records/login';
 import { createAppStore } from '@/core/store/appStore';
@@ -87,7 +88,7 @@ beforeEach(() => {
   service.getZKConfig.mockImplementation(asked('configuration', { data: document(), headers: {} }));
   service.getVBEExperimentData.mockImplementation(asked('experiments', { feature: {} }));
   service.logout.mockImplementation(asked('logout', {}));
-  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue(service as never);
+  playApi(service);
   jest.spyOn(ApiWrapper, 'registerApp').mockImplementation(({ hostName }) => {
     steps.push(hostName);
   });

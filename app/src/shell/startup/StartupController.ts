@@ -25,6 +25,7 @@ import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import { forgetPendingWork, forgetUser } from '@/shell/services/endSession';
 import { hostRequest, tellHost } from '@/shell/services/native/hostRequest';
+import { closeSockets } from '@/shell/services/sockets/sockets';
 import { apiHostOf } from './apiHostOf';
 import { apiSettings } from './apiSettings';
 import { askHost } from './askHost';
@@ -32,7 +33,7 @@ import { attributionSettings } from './attributionSettings';
 import { readDocument, readPictures } from './readDocument';
 import { startImageCaching } from './startImageCaching';
 import { initialStartupState, type StartupState } from './startupState';
-import { closeSockets, listenToZones, startMainSocket, startNotifier } from './userSockets';
+import { listenToZones, startMainSocket, startNotifier } from './userSockets';
 
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
 

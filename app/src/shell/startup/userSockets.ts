@@ -22,11 +22,6 @@ export function startNotifier({ ssid, userId, edsNotifierUrl }: User, usualAddre
   notifierEventWrapper.init(address, ssid, userId, getChannelId(platformName()));
 }
 
-export function closeSockets() {
-  notifierEventWrapper.disconnectSockets(true);
-  WebSocketEventWrapper.disconnectSockets(true);
-}
-
 /** Passes the notifier's zones to the store; returns the way to stop. */
 export const listenToZones = ({ dispatch }: StoreAccess) =>
   notifierEventWrapper.listen(Ws.EVENTS.NOTI_ZONES, (message) =>

@@ -1,7 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Animated,
-  Platform,
   type StyleProp,
   StyleSheet,
   Text,
@@ -12,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isIOS } from '@/core/platformName';
+import { motion } from '@/ui/common/motion';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { boxedTextScale } from '@/ui/text/boxedTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -73,7 +73,7 @@ export function FloatingLabelInput({
     const move = Animated.timing(offset, {
       toValue: isFloated ? floated : fontSize,
       duration: 200,
-      useNativeDriver: Platform.OS !== 'web',
+      ...motion,
     });
     move.start();
     return () => move.stop();

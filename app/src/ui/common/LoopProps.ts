@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type LoopFrame = { at: number; opacity?: number; translateX?: number };
+type LoopFrame = { at: number; opacity?: number; translateX?: number };
 
 export type LoopProps = {
   /** What the view looks like at parts of a round, from 0 to 1; the last is like the first. */

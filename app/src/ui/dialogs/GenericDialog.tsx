@@ -53,7 +53,6 @@ export function GenericDialog({
   return (
     <DialogWindow
       visible={modalVisible}
-      transparent
       statusBarTranslucent
       animationType="fade"
       onRequestClose={() => content.onPressFirstBtn?.()}

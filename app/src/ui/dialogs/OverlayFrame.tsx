@@ -4,11 +4,10 @@ import {
   type ModalProps,
   type StyleProp,
   StyleSheet,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
-import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { CloseControl } from '@/ui/dialogs/CloseControl';
 import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { DialogGround } from './DialogGround';
@@ -43,24 +42,13 @@ export function OverlayFrame({
       {...others}
       visible={visible}
       animationType={animationType}
-      transparent
       statusBarTranslucent
       onRequestClose={() => onBack?.()}
     >
       <DialogGround color={backdropColor}>
         <View style={styles.place}>
           <View style={[styles.card, cardStyle]}>{children}</View>
-          {onClose ? (
-            <TouchableOpacity
-              {...closeTestIds}
-              role="button"
-              hitSlop={8}
-              onPress={onClose}
-              style={styles.close}
-            >
-              <CloseIcon />
-            </TouchableOpacity>
-          ) : null}
+          {onClose ? <CloseControl {...closeTestIds} onPress={onClose} style={styles.close} /> : null}
         </View>
       </DialogGround>
     </DialogWindow>

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 import { Config } from '@/core/constants/Config';
 import { HmsManager } from '@/core/featureData/HmsManager';
-import type { AppState } from '@/core/store/appStore';
+import { useAppStore } from '@/core/store/hooks';
 
 type CountedHint = {
   feature: string;
@@ -18,7 +17,7 @@ type CountedHint = {
  */
 export function useCountedHint({ feature, counter, isWanted = true, nextCount }: CountedHint): boolean {
   const [isShown, setShown] = useState(false);
-  const store = useStore<AppState>();
+  const store = useAppStore();
 
   useEffect(() => {
     if (!isWanted) return;

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { motion } from '@/ui/common/motion';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { Title } from '@/ui/text/Title';
 import { base, widthToDp } from '@/ui/theme/DesignTokens';
 
 const WIDTH = widthToDp(80);
 const HEIGHT = widthToDp(2.22);
-const useNativeDriver = Platform.OS !== 'web';
 
 type Props = { statusText: string; indeterminate?: boolean; progress?: number };
 
@@ -16,11 +16,11 @@ export function OtaProgressBar({ statusText, indeterminate = false, progress = 0
 
   useEffect(() => {
     if (!indeterminate) {
-      Animated.timing(shift, { toValue: (filled - 1) * WIDTH, duration: 250, useNativeDriver }).start();
+      Animated.timing(shift, { toValue: (filled - 1) * WIDTH, duration: 250, ...motion }).start();
       return;
     }
     shift.setValue(-WIDTH);
-    const run = Animated.loop(Animated.timing(shift, { toValue: WIDTH, duration: 1200, useNativeDriver }));
+    const run = Animated.loop(Animated.timing(shift, { toValue: WIDTH, duration: 1200, ...motion }));
     run.start();
     return () => run.stop();
   }, [indeterminate, filled]);

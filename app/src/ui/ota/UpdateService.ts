@@ -12,7 +12,7 @@ export const SYNC_STATUS = {
 } as const;
 export const NOT_REPORTED = -1;
 
-export type DownloadRecord = { receivedBytes: number; totalBytes: number };
+type DownloadRecord = { receivedBytes: number; totalBytes: number };
 
 /** Fetches a newer script bundle and runs it from the next start on. */
 export interface UpdateService {

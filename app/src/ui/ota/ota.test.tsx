@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { updateOTASyncStatus } from '@/core/actions/otaActions';
 import { setConfigData, setNavigation } from '@/core/actions/rootActions';
 import { type AppStore, createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { hostUpdater } from './hostUpdater';
 import { Launcher } from './Launcher';
@@ -46,15 +46,10 @@ async function launch(codePush = config, props = clear, route = 'MatchCenter') {
   const store = createAppStore();
   store.dispatch(setConfigData({ zkData: { appConfigs: { codePush } } }));
   store.dispatch(setNavigation('', route));
-  const draw = (next = props) => (
-    <Provider store={store}>
-      <Launcher {...next} />
-    </Provider>
-  );
-  const { rerender } = render(draw());
+  const { rerender } = render(<Launcher {...props} />, withStore(store));
   await act(async () => {});
   const report = (status: number) => act(async () => void store.dispatch(updateOTASyncStatus(status)));
-  return { store, report, redraw: (next: typeof clear) => act(async () => rerender(draw(next))) };
+  return { store, report, redraw: (next: typeof clear) => act(async () => rerender(<Launcher {...next} />)) };
 }
 
 test('without permission, or without an updater that checks signatures, nothing is fetched', async () => {

@@ -3,7 +3,11 @@ import { useEffect } from 'react';
 import { appFonts } from './appFonts';
 
 /** What a phone has of its own: text without a family of the tokens is drawn with it. */
-const platformFont = { 'Roboto-Regular': '400', 'Roboto-Medium': '500', 'Roboto-Bold': '700' };
+const platformFont: Record<string, string> = {
+  'Roboto-Regular': '400',
+  'Roboto-Medium': '500',
+  'Roboto-Bold': '700',
+};
 
 function addFace(family: string, file: string, weight?: string) {
   const source = appFonts[file];
@@ -13,7 +17,8 @@ function addFace(family: string, file: string, weight?: string) {
   document.fonts.add(face);
   // Without a network the texts stay in the browser's own font.
   face.loaded.catch(() => undefined);
-  if (weight) face.load().catch(() => undefined);
+  // Nearly every screen begins with these.
+  if (platformFont[file]) face.load().catch(() => undefined);
 }
 
 let areAdded = false;

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { motion } from '@/ui/common/motion';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { type TopToast, toastLayer } from './topToasts';
@@ -13,8 +14,7 @@ function Toast({ text, icon, iconColor = colors.toastRed, backgroundColor = colo
     Animated.timing(shown, {
       toValue: 1,
       duration: 180,
-      isInteraction: false,
-      useNativeDriver: Platform.OS !== 'web',
+      ...motion,
     }).start();
   }, [shown]);
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });

@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { WebView } from 'react-native-webview';
-import { Provider } from 'react-redux';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { AppWebView } from './AppWebView';
 import type { PageHandle } from './AppWebViewProps';
 
@@ -24,21 +24,13 @@ test.each([
   ['javascript:alert(1)', false],
   [undefined, false],
 ])('%s is loaded: %s', (uri, isLoaded) => {
-  render(
-    <Provider store={createAppStore()}>
-      <AppWebView uri={uri} />
-    </Provider>,
-  );
+  render(<AppWebView uri={uri} />, withStore(createAppStore()));
   expect(screen.UNSAFE_queryAllByType(WebView)).toHaveLength(isLoaded ? 1 : 0);
 });
 
 test("an answer that is ready when another site's page is there reaches nobody", () => {
   const page = createRef<PageHandle>();
-  render(
-    <Provider store={createAppStore()}>
-      <AppWebView ref={page} uri="https://pages.zorvani.test/refer" />
-    </Provider>,
-  );
+  render(<AppWebView ref={page} uri="https://pages.zorvani.test/refer" />, withStore(createAppStore()));
   page.current?.postMessage('contacts');
   act(() => mockMoveTo('https://evil.test/refer'));
   page.current?.postMessage('contacts of the user');

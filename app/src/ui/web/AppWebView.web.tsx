@@ -33,9 +33,11 @@ export function AppWebView({
   const frame = useRef<HTMLIFrameElement>(null);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
-  // The browser doesn't tell how far a frame can go back.
-  const depth = useRef({ pages: 0, next: 1 });
-  const canGoBack = () => depth.current.pages > 1;
+
+  const canGoBack = () => {
+    const page = ownPage(frame.current);
+    return page ? !!page.navigation?.canGoBack : isWebAddress(uri) && isOwnOrigin(uri);
+  };
 
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
     if (!source || source !== frame.current?.contentWindow || typeof data !== 'string') return;
@@ -53,11 +55,12 @@ export function AppWebView({
     return () => window.removeEventListener('message', listener);
   }, []);
 
-  const move = (steps: number, go: (page: Window) => void) => {
-    const page = frame.current?.contentWindow;
-    if (!page) return;
-    depth.current.next = steps;
-    go(page);
+  /** Gives the page in the frame an order. Another site's takes none: there a new frame begins with the first page. */
+  const move = (go: (page: Window) => void) => {
+    const page = state === 'failed' ? null : ownPage(frame.current);
+    if (page) return go(page);
+    setState('loading');
+    setAttempt(attempt + 1);
   };
   useImperativeHandle(ref, () => ({
     postMessage(text) {
@@ -65,14 +68,17 @@ export function AppWebView({
       page?.dispatchEvent(new MessageEvent('message', { data: text }));
     },
     runScript: (text) => runInPage(ownPage(frame.current), text),
-    goBack: () => canGoBack() && move(-1, (page) => page.history.back()),
+    goBack() {
+      if (!canGoBack()) return;
+      move((page) => {
+        // The window's own history would leave the client at a second press. Here that one is only refused.
+        const { committed, finished } = page.navigation.back();
+        Promise.all([committed, finished]).catch(() => {});
+      });
+    },
     reload() {
-      if (state === 'failed') {
-        // A new frame: there is nothing before its first page.
-        depth.current = { pages: 0, next: 1 };
-        setAttempt(attempt + 1);
-      } else move(0, (page) => page.location.reload());
       setState('loading');
+      move((page) => page.location.reload());
     },
     stopLoading: () => ownPage(frame.current)?.stop(),
   }));
@@ -82,8 +88,7 @@ export function AppWebView({
 
   const load = () => {
     const page = ownPage(frame.current);
-    depth.current = { pages: Math.max(1, depth.current.pages + depth.current.next), next: 1 };
-    if (!page && html === undefined && depth.current.pages === 1 && isOwnOrigin(uri)) {
+    if (!page && html === undefined && state === 'loading' && isOwnOrigin(uri)) {
       // What stands there in place of our page is the browser's own message.
       setState('failed');
       onError?.();

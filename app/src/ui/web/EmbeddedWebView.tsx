@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogGround } from '@/ui/dialogs/DialogGround';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
-import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
@@ -37,18 +37,14 @@ export function EmbeddedWebView({
 }: Props) {
   const size = { width: width || windowSize.width, height: height || windowSize.height };
   return (
-    <DialogWindow transparent animationType="fade" onRequestClose={() => close?.()}>
+    <DialogWindow animationType="fade" onRequestClose={() => close?.()}>
       <DialogGround color={colors.backgroungGrayLighter5}>
         <View style={styles.controls}>
-          <TouchableOpacity
+          <CloseControl
             {...setTestIdPlatform(TestIds.Modal.modalCloseIcon)}
-            role="button"
-            hitSlop={10}
             onPress={() => close?.()}
             style={styles.close}
-          >
-            <CloseIcon />
-          </TouchableOpacity>
+          />
         </View>
         <View style={[styles.box, size]}>
           <AppWebView

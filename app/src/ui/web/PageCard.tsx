@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { isIOS } from '@/core/platformName';
+import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogGround } from '@/ui/dialogs/DialogGround';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
-import { CloseIcon } from '@/ui/icons/CloseIcon';
 import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
 
@@ -28,21 +28,12 @@ export function PageCard({
   children,
 }: Props) {
   return (
-    <DialogWindow visible={visible} transparent animationType="fade" onRequestClose={() => onClose()}>
+    <DialogWindow visible={visible} animationType="fade" onRequestClose={() => onClose()}>
       <DialogGround color={colors.backgroungGrayLighter6}>
         <View style={[styles.card, isIOS() && styleOnIOS]}>
           <View style={styles.content}>{children}</View>
           {hasClose ? (
-            <TouchableOpacity
-              accessibilityLabel="Close"
-              {...closeTestIds}
-              role="button"
-              hitSlop={10}
-              onPress={() => onClose()}
-              style={styles.close}
-            >
-              <CloseIcon size={36} />
-            </TouchableOpacity>
+            <CloseControl {...closeTestIds} onPress={() => onClose()} style={styles.close} size={36} />
           ) : null}
         </View>
       </DialogGround>

@@ -2,20 +2,16 @@ import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
 import { RuntimePermissionEnum } from '@/core/constants/RuntimePermissionEnum';
 import { createZoneData } from '@/core/helpers/PexoWebViewHelper';
-import { isAndroid } from '@/core/platformName';
+import { parseRecord } from '@/core/helpers/parseRecord';
 import { hostRequest } from '@/shell/services/native/hostRequest';
-import { ASK, type PageRows, pageAnswer, parseRecord, TELL } from './pageBridge';
+import { isPermitted } from '@/shell/services/native/isPermitted';
+import { ASK, type PageRows, pageAnswer, TELL } from './pageBridge';
 
 const { VPX_KYC_CAMERA, VPX_KYC_STORAGE } = RuntimePermissionEnum.ORIGIN_IDS;
 
 /** The identity pages have numbers of their own for who asks. */
-export const hostOriginId = (pageOriginId: unknown) =>
+const hostOriginId = (pageOriginId: unknown) =>
   ({ 101: VPX_KYC_CAMERA, 102: VPX_KYC_STORAGE })[Number(pageOriginId)];
-
-/** Android asks the user; an iPhone asks by itself when the page uses the device. */
-export async function isPermitted(permissionType: unknown, originId: unknown): Promise<boolean> {
-  return !isAndroid() || (await hostRequest('PERMISSION', { permissionType, originId })).ok;
-}
 
 type PageOwner = {
   /** Drops what comes after the page is gone. */

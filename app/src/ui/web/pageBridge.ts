@@ -1,3 +1,4 @@
+import { parseRecord } from '@/core/helpers/parseRecord';
 import { LOG_MODULES, Logger } from '@/core/logger';
 import { isIOS } from '@/core/platformName';
 import type { PageMessage } from './AppWebViewProps';
@@ -50,23 +51,9 @@ export const TELL = {
   ADDRESS_FORM_SUBMIT_ACK: 306,
 } as const;
 
-type Fields = Record<string, unknown>;
-
 /** `fields` holds the arguments where `data` is the JSON text of a record; `data` is what was sent. */
-export type PageRequest = { fields: Fields | null; data: unknown };
+type PageRequest = { fields: Record<string, unknown> | null; data: unknown };
 export type PageRows = { [type: number]: ((request: PageRequest) => unknown) | undefined };
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-export function parseRecord(text: unknown): Fields | null {
-  try {
-    const value: unknown = typeof text === 'string' ? JSON.parse(text) : null;
-    return isRecord(value) ? value : null;
-  } catch {
-    return null;
-  }
-}
 
 /**
  * Runs the owner's row for a numbered message. A page that isn't the service's, a text that isn't JSON, a type
@@ -95,7 +82,7 @@ function decodeEvent(text: string) {
   }
 }
 
-export function readPageEvent(text: string): PageEvent | null {
+function readPageEvent(text: string): PageEvent | null {
   const event = parseRecord(decodeEvent(text));
   if (typeof event?.evtName !== 'string') return null;
   const { evtName, callbackId, args } = event;

@@ -9,7 +9,7 @@ import { useCoinsIntro } from './useCoinsIntro';
 import { useCurrencyNotice } from './useCurrencyNotice';
 import { useFirstCoins } from './useFirstCoins';
 
-export type AddCashBtnProps = {
+type AddCashBtnProps = {
   /** The balance in the header instead of the green button. */
   header?: boolean;
   /** Runs once cash has been added. */

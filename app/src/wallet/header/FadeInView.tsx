@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { motion } from '@/ui/common/motion';
 
 export function FadeInView({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
   const [opacity] = useState(() => new Animated.Value(0));
@@ -7,8 +8,7 @@ export function FadeInView({ style, children }: { style?: StyleProp<ViewStyle>; 
     Animated.timing(opacity, {
       toValue: 1,
       duration: 1000,
-      isInteraction: false,
-      useNativeDriver: Platform.OS !== 'web',
+      ...motion,
     }).start();
   }, [opacity]);
   return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;

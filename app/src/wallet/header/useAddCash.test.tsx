@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { NavigationService, setKnownRoutes } from '@/shell/services/navigation/NavigationService';
 import { useAddCash } from './useAddCash';
 
@@ -24,8 +23,7 @@ function setUp({
     ...store.getState(),
     root: { ...root, experimentData: { promocash_exp } },
   });
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  return renderHook(() => useAddCash(props), { wrapper }).result.current;
+  return renderHook(() => useAddCash(props), withStore(store)).result.current;
 }
 
 beforeEach(() => {

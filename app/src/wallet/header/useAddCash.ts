@@ -5,13 +5,10 @@ import { Screen } from '@/core/constants/Screen';
 import { isAndroid } from '@/core/platformName';
 import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { hostRequest } from '@/shell/services/native/hostRequest';
+import { isPermitted } from '@/shell/services/native/isPermitted';
 import { knows, NavigationService } from '@/shell/services/navigation/NavigationService';
 
-const LOCATION = {
-  permissionType: RuntimePermissionEnum.PEMISSION_TYPE.LOCATION,
-  originId: RuntimePermissionEnum.ORIGIN_IDS.VPX_ADD_CASH,
-};
+const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
 
 function openWallet(initPoint: string) {
   Taxonomy.queue(TaxonomyEvents.PROMOCASH_EXPIRY.T_CLICK_ON_MYWALLET_ICON, { initPoint });
@@ -34,12 +31,10 @@ export function useAddCash({ callback, closeAddCashModal }: AddCash) {
     // Nobody is asked for a permission that leads to no page.
     if (isAsking.current || !knows(Screen.PEXOCONTAINER)) return;
     closeAddCashModal?.();
-    if (isAndroid()) {
-      isAsking.current = true;
-      const { ok } = await hostRequest('PERMISSION', LOCATION);
-      isAsking.current = false;
-      if (!ok) return;
-    }
+    isAsking.current = true;
+    const isAllowed = await isPermitted(PEMISSION_TYPE.LOCATION, ORIGIN_IDS.VPX_ADD_CASH);
+    isAsking.current = false;
+    if (!isAllowed) return;
     const appUrl = isAndroid() && bundleType === HALVORO_BUNDLE ? 'pexoAddCashForHV' : 'pexoAddCash';
     NavigationService.push(Screen.PEXOCONTAINER, {
       comingFromAddCash: true,

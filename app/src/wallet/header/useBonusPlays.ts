@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { Ws } from '@/core/constants/Ws';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { motion } from '@/ui/common/motion';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 
 type Message = Parameters<Parameters<typeof useSocketMessage>[1]>[0];
@@ -10,8 +11,7 @@ type BonusPlays = { onStart: () => void; onComplete: () => void };
 const steady = {
   toValue: 1,
   easing: Easing.linear,
-  isInteraction: false,
-  useNativeDriver: Platform.OS !== 'web',
+  ...motion,
 };
 
 /** One play for each released bonus, one after the other; both progress values run from 0 to 1. */

@@ -1,20 +1,15 @@
 import { act, render, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { hideCoinsModal, showCoinsModal } from '@/core/actions/coinsModalActions';
 import { HmsManager } from '@/core/featureData/HmsManager';
-import { type AppStore, createAppStore } from '@/core/store/appStore';
+import { createAppStore } from '@/core/store/appStore';
 import { ModalTypes } from '@/core/store/modalTypes';
-import type { WsMessage } from '@/shell/services/sockets/parseFrame';
+import { withStore } from '@/core/store/testing/withStore';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import type { WsMessage } from '@/shell/services/sockets/WsMessage';
 import { topToasts } from '@/ui/toast/topToasts';
 import { AddCashBtn } from './AddCashBtn';
 import { balanceLabel } from './balanceLabel';
 import { useBonusPlays } from './useBonusPlays';
-
-const within = (store: AppStore) => ({
-  wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
-});
 
 /** The listeners of the main socket, reached as a frame would. */
 function watchSocket() {
@@ -55,7 +50,7 @@ test('the store flavour draws no button and does all the rest', () => {
   const store = createAppStore();
   HmsManager.start(store);
   store.dispatch(counters(9, 6));
-  const { toJSON } = render(<AddCashBtn header />, within(store));
+  const { toJSON } = render(<AddCashBtn header />, withStore(store));
   expect(toJSON()).toBeNull();
 
   push({ type: 'firstCoinEarned', coins: 25 });
@@ -80,7 +75,7 @@ test('the new currency is announced once, after the header has been seen four ti
   store.dispatch(counters(3, 6));
   const count = () => store.getState().allHMSData.featureData?.lobby?.newCoinsCurrencyTooltip?.count;
   const counts = [0, 0, 3000, 0, 3000].map((wait, showing) => {
-    if (showing !== 2) render(<AddCashBtn header />, within(store));
+    if (showing !== 2) render(<AddCashBtn header />, withStore(store));
     act(() => jest.advanceTimersByTime(wait));
     return count();
   });

@@ -8,7 +8,7 @@ export type MoreMenuItem = {
   children?: MoreMenuItem[];
 };
 
-export type MenuSituation = {
+type MenuSituation = {
   isStoreFlavour: boolean;
   isIOS: boolean;
   hasUpdates: boolean;

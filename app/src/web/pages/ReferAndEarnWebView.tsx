@@ -1,40 +1,24 @@
 import { type StaticScreenProps, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { WebView } from '@/core/constants/WebView';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { sendVendorAckToNative } from '@/shell/services/vendor/vendorApp';
-import { AppWebView } from '@/ui/web/AppWebView';
-import { answerPageEvent } from '@/ui/web/pageBridge';
+import type { PageHandle } from '@/ui/web/AppWebViewProps';
 import { hostedPageScript } from '@/ui/web/pageScripts';
 import { contactRows } from './contactRows';
 import { goHome } from './goHome';
-import { usePageNavigation } from './usePageNavigation';
+import { HostedPage } from './HostedPage';
 
 const address = () => {
   const { bafWV } = UrlRegistry.urls;
   return `${bafWV}${bafWV.includes('?') ? '&' : '?'}showNewFTBaf=true`;
 };
 
-function ReferPage() {
-  const [uri] = useState(address);
-  const { page, onNavigation } = usePageNavigation();
-  return (
-    <AppWebView
-      ref={page}
-      uri={uri}
-      script={hostedPageScript}
-      onNavigation={onNavigation}
-      onMessage={(message) =>
-        answerPageEvent(message, {
-          ...contactRows(() => page.current),
-          [WebView.WV_EVENTS.GOTO_HOMEPAGE]: goHome,
-        })
-      }
-      settings={{ androidLayerType: 'software' }}
-    />
-  );
-}
+const rows = (page: () => PageHandle | null) => ({
+  ...contactRows(page),
+  [WebView.WV_EVENTS.GOTO_HOMEPAGE]: goHome,
+});
 
 /** Refer a friend, with the phone's contacts at hand. The page loads afresh whenever the screen comes to front. */
 export function ReferAndEarnWebView({
@@ -49,5 +33,5 @@ export function ReferAndEarnWebView({
   }, [navigation]);
   useEffect(() => () => sendVendorAckToNative({ channelId }), [channelId]);
 
-  return isFocused ? <ReferPage /> : null;
+  return isFocused ? <HostedPage address={address} script={hostedPageScript} rows={rows} /> : null;
 }

@@ -1,7 +1,7 @@
 import { WebView } from '@/core/constants/WebView';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
+import { isPermitted } from '@/shell/services/native/isPermitted';
 import type { PageHandle } from '@/ui/web/AppWebViewProps';
-import { isPermitted } from '@/ui/web/commonPageRows';
 import { type PageEvent, type PageEventRows, pageEventAnswer } from '@/ui/web/pageBridge';
 import { goHome } from './goHome';
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { ZoneCard } from './ZoneCard';
 
@@ -13,11 +13,7 @@ const clicks = () => queue.mock.calls.filter(([event]) => event === TaxonomyEven
 function setUp(fields: object) {
   const store = createAppStore();
   const item = { id: 1, zoneId: '914', shownEvent: false, headertext: 'News', ...fields } as NicZoneItem;
-  render(
-    <Provider store={store}>
-      <ZoneCard item={item} zoneType="VPX_NIC_LOBBY" />
-    </Provider>,
-  );
+  render(<ZoneCard item={item} zoneType="VPX_NIC_LOBBY" />, withStore(store));
   return { links: () => store.getState().appModals.modals.map(({ viewProps }) => viewProps) };
 }
 

@@ -11,7 +11,7 @@ import { ZoneCtaButton } from './ZoneCtaButton';
 import { ZonePicture } from './ZonePicture';
 import { ZoneTexts } from './ZoneTexts';
 
-export type ZoneType = 'VPX_NIC_LOBBY' | 'VPX_NIC_CONTEST';
+type ZoneType = 'VPX_NIC_LOBBY' | 'VPX_NIC_CONTEST';
 type ZoneCardProps = { item: NicZoneItem; zoneType: ZoneType };
 
 /** A promotional card among the rows of a list. A message that names no known template draws nothing. */

@@ -6,7 +6,7 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { isTrustedPage } from '@/ui/web/trustedPage';
 
-export type ZoneLink = {
+type ZoneLink = {
   ctatype?: number;
   text?: string;
   linktype?: number;
@@ -14,7 +14,7 @@ export type ZoneLink = {
 };
 
 /** Messages come from outside: a page opens over a safe connection, or when it is the service's own. */
-export const mayOpen = (address: string | undefined): address is string =>
+const mayOpen = (address: string | undefined): address is string =>
   !!address && (/^https:\/\//i.test(address.trim()) || isTrustedPage(address));
 
 const PAGE = 1;

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { motion } from '@/ui/common/motion';
 import { SLIDE } from './badgeTurns';
 import { BADGE } from './PrizeBadge';
 
@@ -11,8 +12,7 @@ export function SlidingBadge({ isIn, children }: { isIn: boolean; children: Reac
     const slide = Animated.timing(place, {
       toValue: 1,
       duration: SLIDE,
-      isInteraction: false,
-      useNativeDriver: Platform.OS !== 'web',
+      ...motion,
     });
     slide.start();
     return () => slide.stop();

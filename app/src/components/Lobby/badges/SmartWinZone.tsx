@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Notifier } from '@/core/constants/Notifier';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectZone } from '@/core/store/selectors/notifier';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
+import { motion } from '@/ui/common/motion';
 import { windowSize } from '@/ui/theme/windowSize';
 import { SmartWinBarComp } from './SmartWinBarComp';
 import { type ScratchCardTexts, scratchCardTexts } from './scratchCardTexts';
@@ -13,8 +14,7 @@ const ZONE_TYPE = Notifier.VPX_ZONE_MAP[Notifier.android.smartWinZone] ?? '';
 const RISE = {
   duration: 1500,
   easing: Easing.out(Easing.cubic),
-  isInteraction: false,
-  useNativeDriver: Platform.OS !== 'web',
+  ...motion,
 };
 /** The list's end may lie this far under the bar. */
 const OVERLAP = 8;

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { setLeaderBoards } from '@/core/actions/rootActions';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { type BadgeTurns, firstTurn, nextStep, waitOf } from './badgeTurns';
 import { LobbyLeaderboardCta } from './LobbyLeaderboardCta';
 import { scratchCardTexts } from './scratchCardTexts';
@@ -32,11 +32,7 @@ test('the badges live through any change in the number of leaderboards', () => {
     const boards = prizes.map((totalPrize, lbId) => ({ lbId, lbDName: '', status: 21 as const, totalPrize }));
     act(() => void store.dispatch(setLeaderBoards({}, boards, 1)));
   };
-  render(
-    <Provider store={store}>
-      <LobbyLeaderboardCta />
-    </Provider>,
-  );
+  render(<LobbyLeaderboardCta />, withStore(store));
   expect(screen.toJSON()).toBeNull();
   run(1e7, 2e7, 3e7, 4e7, 5e7);
   act(() => jest.advanceTimersByTime(20_000));

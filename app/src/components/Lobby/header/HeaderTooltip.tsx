@@ -2,18 +2,17 @@ import { Image } from 'expo-image';
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hideTooltip } from '@/core/actions/headerTooltipActions';
-import { isIOS } from '@/core/platformName';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Tooltip } from '@/ui/common/Tooltip';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { Title } from '@/ui/text/Title';
 import { widthToDp } from '@/ui/theme/DesignTokens';
+import { headerHeight } from '@/ui/theme/headerHeight';
 import { windowSize } from '@/ui/theme/windowSize';
 import { CHALLENGER, useHeaderTooltip } from './useHeaderTooltip';
 
 const MARGIN = 12;
-const HEADER_HEIGHT = isIOS() ? 44 : 56;
 const ICON = 28;
 const ARROW = widthToDp(3.33);
 
@@ -32,7 +31,7 @@ export function HeaderTooltip() {
     dispatch(hideTooltip());
   };
   return (
-    <Animated.View style={[styles.layer, { top: top + HEADER_HEIGHT + 4, transform: [{ scale }] }]}>
+    <Animated.View style={[styles.layer, { top: top + headerHeight + 4, transform: [{ scale }] }]}>
       <Tooltip
         {...setTestIdPlatform('tool_tip')}
         accessible={false}

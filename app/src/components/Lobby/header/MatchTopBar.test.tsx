@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { getListSuccess } from '@/core/actions/homeActions';
 import type { MatchMap } from '@/core/records/matches';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { sampleMatch } from '../testing/sampleMatch';
 import { MatchTopBar } from './MatchTopBar';
 
@@ -13,11 +13,7 @@ function setUp(lists: Partial<MatchMap>) {
   const show = (next: Partial<MatchMap>) =>
     act(() => void store.dispatch(getListSuccess({ 1: [], 2: [], 3: [], ...next }, false, Date.now())));
   show(lists);
-  render(
-    <Provider store={store}>
-      <MatchTopBar matchId={5} />
-    </Provider>,
-  );
+  render(<MatchTopBar matchId={5} />, withStore(store));
   return { show };
 }
 

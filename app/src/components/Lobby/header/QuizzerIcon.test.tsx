@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { getAllHMSData } from '@/core/actions/hmsActions';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { QuizzerIcon } from './QuizzerIcon';
 
 const tooltip = { title: { text: 'Play the quiz' } };
@@ -12,11 +12,7 @@ function setUp(quizzer: object | undefined) {
   store.dispatch({ type: 'SET_CONFIG_DATA', payload: { zkData: { appConfigs: { quizzer } } } });
   const configData = { lobby: { goToQuizzerTooltip: { count: 0, maxcount: 1 } } };
   store.dispatch(getAllHMSData({ attributes: {}, configData }));
-  render(
-    <Provider store={store}>
-      <QuizzerIcon />
-    </Provider>,
-  );
+  render(<QuizzerIcon />, withStore(store));
   const icon = screen.queryByTestId('quiz_icon');
   if (icon) fireEvent(icon, 'layout');
   return { hasIcon: !!icon, bubble: store.getState().headerTooltip.tooltipPayload };

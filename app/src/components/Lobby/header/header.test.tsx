@@ -1,10 +1,9 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { showTooltip } from '@/core/actions/headerTooltipActions';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { type AppStore, createAppStore } from '@/core/store/appStore';
+import { playApi } from '@/core/api/testing/playApi';
+import { createAppStore } from '@/core/store/appStore';
 import type { TooltipPayload } from '@/core/store/slices/headerTooltip';
+import { withStore } from '@/core/store/testing/withStore';
 import { topToasts } from '@/ui/toast/topToasts';
 import { getQuizTooltipNUJParams } from './getQuizTooltipNUJParams';
 import { HeaderTooltip } from './HeaderTooltip';
@@ -15,10 +14,6 @@ jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
-
-const within = (store: AppStore) => ({
-  wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
-});
 
 test.each([
   ['a countdown', { upcoming: 'Starts in: 2h 5m 3s' }, {}, '2h 5m 3s'],
@@ -45,7 +40,7 @@ test.each([
 describe('the tooltip', () => {
   const setUp = () => {
     const store = createAppStore();
-    render(<HeaderTooltip />, within(store));
+    render(<HeaderTooltip />, withStore(store));
     const ask = (text: string, more: Partial<TooltipPayload> & { closeDuration?: number } = {}) => {
       const { closeDuration, ...others } = more;
       const iconRef = { measureInWindow: (report: (x: number) => void) => report(200) } as never;
@@ -95,8 +90,8 @@ test.each<[{ errorMessage?: string; [field: string]: unknown }, number]>([
 ])('after a bonus the reply %j leaves the balance at %s', async (reply, expected) => {
   const store = createAppStore();
   store.dispatch({ type: 'SET_USER_BAL', payload: { balance: 7 } });
-  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue({ getAccountBalance: async () => reply } as never);
-  const { result } = renderHook(() => useBalanceAfterBonus(), within(store));
+  playApi({ getAccountBalance: async () => reply });
+  const { result } = renderHook(() => useBalanceAfterBonus(), withStore(store));
   result.current.onStart();
   await act(() => result.current.onComplete());
   expect(store.getState().root.balance).toBe(expected);

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
 import { hideTooltip } from '@/core/actions/headerTooltipActions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { TooltipPayload } from '@/core/store/slices/headerTooltip';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { motion } from '@/ui/common/motion';
 
 export const CHALLENGER = 'challenger';
 const STAY = 5000;
@@ -33,8 +34,7 @@ export function useHeaderTooltip() {
       toValue: 1,
       friction: 7,
       delay: 1000,
-      isInteraction: false,
-      useNativeDriver: Platform.OS !== 'web',
+      ...motion,
     }).start(({ finished }) => {
       if (finished && isAsked && module === CHALLENGER) {
         Taxonomy.queue(TaxonomyEvents.CHALLENGER.T_TOOLTIP_LOAD);

@@ -9,7 +9,7 @@ const BTE_GROUP = 1;
 
 type MoreMatchesButtonProps = { matchIds: number[]; isOpen: boolean; onToggle: () => void };
 
-export const moreMatchesText = (count: number) => `${count} More ${count === 1 ? 'Match' : 'Matches'}`;
+const moreMatchesText = (count: number) => `${count} More ${count === 1 ? 'Match' : 'Matches'}`;
 
 export function MoreMatchesButton({ matchIds, isOpen, onToggle }: MoreMatchesButtonProps) {
   const text = isOpen ? ' View Less' : moreMatchesText(matchIds.length);

@@ -22,7 +22,7 @@ type SuperMegaHeaderProps = {
   matchInfo?: Pick<MatchRecord, 'displayName' | 'matchStartTime'>;
 };
 
-export function dayAndMonth(time: number): string {
+function dayAndMonth(time: number): string {
   const date = new Date(time);
   return `${String(date.getDate()).padStart(2, '0')} ${monthAbbreviation(date)}`;
 }

@@ -1,7 +1,5 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Provider } from 'react-redux';
 import {
   getListError,
   getListStarted,
@@ -13,6 +11,7 @@ import type { MatchGroupInfo, MatchMap } from '@/core/records/matches';
 import { createAppStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { lobbyPlace } from '../testing/lobbyPlace';
 import { sampleMatch } from '../testing/sampleMatch';
 import { LiveMatchList } from './StartedMatchList';
 import { UpcomingMatchList } from './UpcomingMatchList';
@@ -42,20 +41,10 @@ function setUp(
 ) {
   const store = createAppStore();
   store.dispatch(setNavigation('', route));
-  const listeners: Record<string, () => void> = {};
-  const navigation = {
-    addListener: (name: string, listener: () => void) => {
-      listeners[name] = listener;
-      return () => {};
-    },
-  };
   store.dispatch(getListSuccess({ 1: [], 2: [], 3: [], ...lists }, false, NOW, { 1: groups }));
-  render(
-    <Provider store={store}>
-      <NavigationContext.Provider value={navigation as never}>{list}</NavigationContext.Provider>
-    </Provider>,
-  );
-  return { store, leave: () => act(() => listeners.blur?.()) };
+  const { wrapper, happens } = lobbyPlace(store);
+  render(list, { wrapper });
+  return { store, leave: () => act(() => happens('blur')) };
 }
 
 const pass = (time: number) => act(() => void jest.advanceTimersByTime(time));

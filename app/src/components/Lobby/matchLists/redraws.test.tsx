@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { getListSuccess, updateLiveMatchesListScore, updateLiveMatchScore } from '@/core/actions/homeActions';
 import { updateRunningTimers } from '@/core/actions/timerActions';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import type { TileProps } from '../matchTile/tileContext';
 import { sampleMatch } from '../testing/sampleMatch';
 import { LiveMatchList } from './StartedMatchList';
@@ -21,11 +21,7 @@ test('a pushed score redraws one tile, and a tick none', () => {
   const store = createAppStore();
   const matches = [1, 2, 3, 4].map((id) => sampleMatch(id, { matchStatus: 2 }));
   store.dispatch(getListSuccess({ 1: [], 2: matches, 3: [] }, false, Date.now()));
-  render(
-    <Provider store={store}>
-      <LiveMatchList />
-    </Provider>,
-  );
+  render(<LiveMatchList />, withStore(store));
   expect(new Set(mockDrawn)).toEqual(new Set([1, 2, 3, 4]));
 
   mockDrawn.length = 0;

@@ -6,6 +6,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { afterPaint } from '@/ui/common/afterPaint';
 import { windowSize } from '@/ui/theme/windowSize';
 import { CompletedMatchList, LiveMatchList } from '../matchLists/StartedMatchList';
 import { UpcomingMatchList } from '../matchLists/UpcomingMatchList';
@@ -41,7 +42,9 @@ export function MatchTabs({ tabData, selectedTab, handleTabChange }: MatchTabsPr
     if (page.current === selectedTab) return;
     page.current = selectedTab;
     turningTo.current = selectedTab;
-    pager.current?.scrollTo({ x: selectedTab * windowSize.width, animated: true });
+    const place = { x: selectedTab * windowSize.width, animated: true };
+    // The tab answers the finger before the page begins to turn.
+    void afterPaint().then(() => pager.current?.scrollTo(place));
   }, [selectedTab]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -20,10 +20,10 @@ import { useMatchTap } from './useMatchTap';
 import { VersusMark } from './VersusMark';
 
 /** Tells that the line-ups are known, with the toss when there was one. */
-function LineupBanner({ toss }: { toss?: string }) {
+function LineupBanner({ toss, isTall }: { toss?: string; isTall: boolean }) {
   const text = getTossInfo(toss, true);
   return (
-    <View {...setTestIdPlatform('match-update', text)} style={styles.banner}>
+    <View {...setTestIdPlatform('match-update', text)} style={[styles.banner, !isTall && styles.aboveStatus]}>
       <Svg style={StyleSheet.absoluteFill} viewBox="0 0 88.8 31.2" preserveAspectRatio="none">
         <Path d="M0 0h88.8l-7 15.6 7 15.6H0l7-15.6z" fill={colors.bgYellowLigher5} />
         <Path d="M0 0h88.8l-.5 1.2H.5zM0 31.2h88.8l-.5-1.2H.5z" fill={colors.bgYellowLigher1} />
@@ -38,7 +38,11 @@ function LineupBanner({ toss }: { toss?: string }) {
 function Centre({ match }: Pick<TileProps, 'match'>) {
   if (hasCentralScore(match)) return <StatusLine match={match} />;
   const hasLineups = match.matchStatus === Match.MATCH_STATUS.UPCOMING && match.displayPlayerSelection;
-  return hasLineups ? <LineupBanner toss={match.tossResultText} /> : <VersusMark />;
+  return hasLineups ? (
+    <LineupBanner toss={match.tossResultText} isTall={!!match.joinedContests} />
+  ) : (
+    <VersusMark />
+  );
 }
 
 /** The match tile of the store flavour. */
@@ -70,6 +74,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 9,
   },
+  // In a low card the countdown begins where the flags end.
+  aboveStatus: { marginBottom: 12 },
   bannerText: {
     textAlign: 'center',
     fontFamily: typography.fontFamily.bold,

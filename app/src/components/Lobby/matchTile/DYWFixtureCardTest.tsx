@@ -8,8 +8,8 @@ import { selectIsNewerArm } from '@/core/store/selectors/experiments';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { typography, widthToDp } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { hasBonusStrip } from './dywParts';
 import { ExpertBonusStrip } from './ExpertBonusStrip';
+import { hasBonusStrip } from './hasBonusStrip';
 import { LeaderboardPrize } from './LeaderboardPrize';
 import { SeriesLine } from './SeriesLine';
 import { LowerStatus, StatusLine } from './StatusLine';
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
     marginHorizontal: -18,
     paddingHorizontal: 20,
     paddingVertical: 3,
+    marginBottom: 4,
     alignItems: 'center',
   },
   bandText: {

@@ -14,7 +14,7 @@ import type { TileProps } from './tileContext';
 const HINT = 'You have joined this match';
 
 /** Only the first joined match of a list may explain its icon. */
-export const mayExplainIcon = ({ match, index, joinedTooltipIndex = -1 }: TileProps) =>
+const mayExplainIcon = ({ match, index, joinedTooltipIndex = -1 }: TileProps) =>
   match.matchStatus === Match.MATCH_STATUS.UPCOMING &&
   match.isJoined &&
   joinedTooltipIndex > -1 &&

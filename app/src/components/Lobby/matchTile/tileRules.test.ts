@@ -1,5 +1,5 @@
 import { sampleMatch } from '../testing/sampleMatch';
-import { hasBonusStrip } from './dywParts';
+import { hasBonusStrip } from './hasBonusStrip';
 import { inTwoLines } from './inTwoLines';
 import { basicTileHeight, dywTileHeight, tileGap } from './tileGeometry';
 import { hasCentralScore, isClosed, tileStatus } from './tileStatus';

@@ -18,7 +18,7 @@ export const isClosed = ({ matchStatus, matchSubStatus }: MatchRecord) =>
 export const hasCentralScore = ({ matchStatus, sportsType }: MatchRecord) =>
   matchStatus !== UPCOMING && sportsType !== CRICKET;
 
-export type TileStatus = { text: string; tone: 'countdown' | 'live' | 'plain' } | FootballScore;
+type TileStatus = { text: string; tone: 'countdown' | 'live' | 'plain' } | FootballScore;
 
 export function tileStatus(status: Status, stored: string | undefined): TileStatus {
   if (status === UPCOMING) {

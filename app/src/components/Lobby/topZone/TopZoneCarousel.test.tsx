@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { TopZoneCarousel } from './TopZoneCarousel';
 
@@ -13,11 +13,7 @@ const queued = (event: unknown) => queue.mock.calls.filter(([definition]) => def
 
 function setUp() {
   const store = createAppStore();
-  render(
-    <Provider store={store}>
-      <TopZoneCarousel />
-    </Provider>,
-  );
+  render(<TopZoneCarousel />, withStore(store));
   const send = (clickAction: string, ...ids: number[]) =>
     act(() => {
       const payload = ids.map((id) => ({

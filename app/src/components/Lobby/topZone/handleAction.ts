@@ -6,7 +6,7 @@ import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { namedMatchId } from './namedMatchId';
 
 /** An entry of a notifier zone: a banner, or the event-driven overlay. */
-export type ZoneEntry = { id?: number | string; payload?: Record<string, unknown> };
+type ZoneEntry = { id?: number | string; payload?: Record<string, unknown> };
 
 function openDeepLink(item: ZoneEntry | undefined, landingPageURL?: string, zoneType?: string) {
   const id = item?.id ?? 0;

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, type GestureResponderEvent, Platform } from 'react-native';
+import { Animated, Easing, type GestureResponderEvent } from 'react-native';
+import { motion } from '@/ui/common/motion';
 
 const STAY = 4000;
 const TURN = {
   duration: 380,
   easing: Easing.out(Easing.cubic),
-  isInteraction: false,
-  useNativeDriver: Platform.OS !== 'web',
+  ...motion,
 };
 /** Points that a finger moves before the pages follow it. */
 const SLACK = 6;

@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/helpers/parseRecord';
 import { RuntimePermissionEnum } from '../../constants/RuntimePermissionEnum';
 import type { ContestListResponse, ContestRecord } from '../../records/contests';
 import type {
@@ -16,7 +17,7 @@ import { match } from '../readers/matches';
 import { boosterPerk, vipRefusal } from '../readers/money';
 import { bundleOffer, bundleOfferParts, nestedTeams, privateContest } from '../readers/offers';
 import { userTeam } from '../readers/teams';
-import { isRecord, list, type Reader, record } from '../readReply';
+import { list, type Reader, record } from '../readReply';
 import { contestKinds, nonCash } from './flavourFields';
 
 type BoosterChoice = { matchId: number; contestId: number; teamId: number; perkId: number };

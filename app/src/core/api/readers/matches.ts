@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/helpers/parseRecord';
 import type {
   CricketMiniScore,
   DYWProps,
@@ -9,7 +10,7 @@ import type {
   SportsTabInfo,
 } from '../../records/matches';
 import { emptyMatchMap } from '../../store/matchMaps';
-import { anything, isRecord, list, mapOf, plain, type Reader, record, text } from '../readReply';
+import { anything, list, mapOf, plain, type Reader, record, text } from '../readReply';
 import { leaderboardSummary, seriesLeaderboardInfo } from './leaderboards';
 import { footballBoard } from './scores';
 

@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
     marginTop: -14.5,
     borderRadius: 35,
     backgroundColor: '#F9F5F5',
+    boxShadow: '0 -2px 4px rgba(0, 0, 0, 0.1)',
   },
   pressed: { opacity: 0.6 },
   remote: { width: 28.5, height: 21.5 },

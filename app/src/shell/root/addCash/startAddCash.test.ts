@@ -1,5 +1,5 @@
 import { apiError } from '@/core/api/ApiError';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import { createAppStore } from '@/core/store/appStore';
@@ -26,7 +26,7 @@ const { ADDCASHDATAFETCHED, NAVIGATETOADDCASH, ADDCASHCALLBACK, GO_TO_ADDRESS_FO
 
 async function ask(getAddCashDetails: () => Promise<unknown>, isIOS = false) {
   mockIsIOS = isIOS;
-  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue({ getAddCashDetails } as never);
+  playApi({ getAddCashDetails });
   const emit = jest.spyOn(Events, 'emit');
   emit.mockClear();
   const store = createAppStore();

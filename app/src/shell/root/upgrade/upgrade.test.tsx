@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { createAppStore } from '@/core/store/appStore';
 import { useAppSelector } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { withStore } from '@/core/store/testing/withStore';
 import { useAppUpgrade } from './useAppUpgrade';
 
 jest.mock('@/core/constants/flavour', () => ({ isPlaystoreBuild: false }));
@@ -35,11 +35,7 @@ function open(answer: unknown) {
   if (String(answer).includes('updateAvailable')) {
     store.dispatch({ type: 'REMOVE_MODAL_FROM_QUEUE', payload: ModalTypes.UIModal });
   }
-  const { toJSON } = render(
-    <Provider store={store}>
-      <Client />
-    </Provider>,
-  );
+  const { toJSON } = render(<Client />, withStore(store));
   return { dialogs: () => store.getState().appModals.modals.length, drawn: () => JSON.stringify(toJSON()) };
 }
 

@@ -1,4 +1,4 @@
-import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
 import { Events } from '@/core/events';
 import { createAppStore } from '@/core/store/appStore';
 import { Taxonomy } from '../analytics/Taxonomy';
@@ -48,7 +48,7 @@ beforeEach(() => {
   flavour.isPlaystoreBuild = false;
   NativeCommunication.handleDeeplink = handleDeeplink;
   NativeCommunication.switchToTQApp = () => {};
-  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue(api as never);
+  playApi(api);
   store = createAppStore();
   start();
   DeepLinkManager.processDeeplink(null, {});

@@ -6,7 +6,7 @@ import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { Taxonomy } from '../analytics/Taxonomy';
 import { endSession } from '../endSession';
 import { NativeCommunication } from '../native/NativeCommunication';
-import { notifierEventWrapper, WebSocketEventWrapper } from '../sockets/sockets';
+import { closeSockets } from '../sockets/sockets';
 import { openPoker } from '../vendor/vendorApp';
 import { type DeepLinkData, linkSession, urlOf } from './linkSession';
 
@@ -36,8 +36,7 @@ export const clearAllDataAndLogout = logoutGeneric;
 export function switchToTQApp(journey: DeepLinkData | null = null) {
   if (isPlaystoreBuild) return;
   Taxonomy.flushTaxonomyEvents();
-  notifierEventWrapper.disconnectSockets(true);
-  WebSocketEventWrapper.disconnectSockets(true);
+  closeSockets();
   setTimeout(() =>
     NativeCommunication.switchToTQApp(
       JSON.stringify(journey ?? {}),

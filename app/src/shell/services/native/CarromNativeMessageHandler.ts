@@ -3,9 +3,9 @@ import type { StoreAccess } from '@/core/store/storeAccess';
 import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
 import { handleHVEdsMessageZonesCarrom } from '../vendor/notificationCounter';
 import { hostModules } from './hostModules';
-import { type HostEvent, parseEvent } from './parseEvent';
+import { parseEvent } from './parseEvent';
 
-function keyOf(message: HostEvent): unknown {
+function keyOf(message: Record<string, unknown>): unknown {
   if (message.exitCode) return 'EXIT_CODE';
   if (message.unityLoaded) return 'UNITY_LOADED';
   if (message.eds) return 'EDS';
@@ -30,7 +30,7 @@ export class CarromNativeMessageHandler {
     this.unsubscribe = null;
   }
 
-  dispatchEvent(key: unknown, message: HostEvent) {
+  dispatchEvent(key: unknown, message: Record<string, unknown>) {
     const { dispatch } = this.store;
     if (key === 'EXIT_CODE')
       dispatch(setUnityExitCode({ carromExitCodeStatus: Number(message.exitCode) || 0 }));

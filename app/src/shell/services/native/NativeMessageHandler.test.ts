@@ -1,4 +1,4 @@
-import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import { createAppStore } from '@/core/store/appStore';
@@ -23,7 +23,7 @@ const receiveFromCarrom = (message: object) =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue(undefined as never);
+  playApi(undefined);
 });
 
 test.each([

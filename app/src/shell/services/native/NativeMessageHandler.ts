@@ -16,7 +16,7 @@ import type { StoreAccess } from '@/core/store/storeAccess';
 import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
 import { DeepLinkManager } from '../deeplinks/DeepLinkManager';
 import { handleHVEdsMessageZones } from '../vendor/notificationCounter';
-import { handleVendorData, type VendorJourneyMessage } from '../vendor/vendorJourneys';
+import { handleVendorData } from '../vendor/vendorJourneys';
 import { hostModules } from './hostModules';
 import { NativeCommunication } from './NativeCommunication';
 import { parseEvent } from './parseEvent';
@@ -41,7 +41,7 @@ const effects = new Map<string, Effect>([
   ],
   ['SO_FILE_LOADER', (_, { dispatch }) => dispatch(setSOLoaderStatus({ isTQSOFileLoaded: true }))],
   [APPLE_SIGN_IN, (result, { dispatch }) => dispatch(callAppleAuthCompleteFunc(parseEvent(result) ?? {}))],
-  ['LAUNCH_VENDOR_JOURNEYS', (journey) => void handleVendorData(parseEvent(journey) as VendorJourneyMessage)],
+  ['LAUNCH_VENDOR_JOURNEYS', (journey) => void handleVendorData(parseEvent(journey))],
   ['RESUME_VPX_LOBBY', (_, { dispatch }) => void dispatch(getAccountBalance())],
   ['NOTIFIER_CONNECT', (flag, { dispatch }) => dispatch(setInitNotifier(flag === true))],
   ['TQ_LOGOUT', (flag, { dispatch }) => dispatch(setTQLogout(flag === true))],

@@ -1,7 +1,8 @@
 import { Ws } from '@/core/constants/Ws';
 import { EventBus } from '@/core/events';
+import { parseRecord } from '@/core/helpers/parseRecord';
 import { LOG_MODULES, Logger } from '@/core/logger';
-import { parseFrame, type WsMessage } from './parseFrame';
+import type { WsMessage } from './WsMessage';
 
 type Listener = (message: WsMessage) => void;
 type Timer = ReturnType<typeof setTimeout>;
@@ -149,7 +150,7 @@ export class WebSocketBase {
   }
 
   private processIncomingMessage(data: unknown) {
-    const message = parseFrame(data);
+    const message: WsMessage | null = parseRecord(data);
     if (!message) return;
     const name = (this.isNotifier ? message.messageType : message.type) ?? '';
     switch (name) {

@@ -4,3 +4,9 @@ import { WebSocketBase } from './WebSocketBase';
 export const WebSocketEventWrapper = new WebSocketBase();
 /** Promotional zones; never opened in the store flavour. */
 export const notifierEventWrapper = new WebSocketBase(true);
+
+/** Neither connects again by itself. */
+export function closeSockets() {
+  notifierEventWrapper.disconnectSockets(true);
+  WebSocketEventWrapper.disconnectSockets(true);
+}

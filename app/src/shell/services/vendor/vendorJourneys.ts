@@ -6,7 +6,7 @@ import { VipEnums } from '@/core/constants/VipEnums';
 import { Events } from '@/core/events';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
-import { checkLocationPermission } from '../native/checkLocationPermission';
+import { hostRequest } from '../native/hostRequest';
 import { NavigationService } from '../navigation/NavigationService';
 import { ACCOUNT_STATUS } from './vendorApp';
 
@@ -16,7 +16,10 @@ export type VendorJourneyMessage = {
   channelId?: string | number;
 };
 
-const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
+const LOCATION_FOR_CASH = {
+  permissionType: RuntimePermissionEnum.PEMISSION_TYPE.LOCATION,
+  originId: RuntimePermissionEnum.ORIGIN_IDS.VPX_ADD_CASH,
+};
 
 /** Journeys that open one of the account pages. */
 const PAGES = new Map([
@@ -49,18 +52,6 @@ function hasRelationshipManager() {
   return isVip && !!state?.root.configData.zkData?.appConfigs?.RMDetails;
 }
 
-async function mayAddCash() {
-  try {
-    await checkLocationPermission({
-      permissionType: PEMISSION_TYPE.LOCATION,
-      originId: ORIGIN_IDS.VPX_ADD_CASH,
-    });
-    return true;
-  } catch {
-    return false;
-  }
-}
-
 /** Opens the account journey that a sibling app asks for. */
 export async function handleVendorData(message: VendorJourneyMessage | null | undefined) {
   const { journey = '', initiationPoint, channelId } = message ?? {};
@@ -69,7 +60,7 @@ export async function handleVendorData(message: VendorJourneyMessage | null | un
   const page = PAGES.get(journey);
   if (page) {
     const isAddCash = journey === 'ADD_CASH';
-    if (isAddCash && !(await mayAddCash())) return;
+    if (isAddCash && !(await hostRequest('PERMISSION', LOCATION_FOR_CASH)).ok) return;
     NavigationService.navigate(Screen.PEXOCONTAINER, {
       appUrl: page,
       initiationPoint,

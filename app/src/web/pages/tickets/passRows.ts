@@ -2,7 +2,7 @@ import { formatDate } from '@/core/helpers/DateHelpers';
 import type { UserPass } from '@/core/records/money';
 import { colors } from '@/ui/theme/LegacyTheme';
 
-export const DATE_FORMAT = 'MMM Do, YYYY hh:mm A';
+const DATE_FORMAT = 'MMM Do, YYYY hh:mm A';
 
 type Row = { label: string; value: string | number; isBold?: boolean; color?: string };
 

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
 import type { UserPass } from '@/core/records/money';
 import { REQUIRED_URL_KEYS, UrlRegistry } from '@/core/urls/UrlRegistry';
 import { topToasts } from '@/ui/toast/topToasts';
@@ -61,7 +61,7 @@ describe('the list of passes', () => {
   const ask = jest.fn();
   beforeEach(() => {
     ask.mockReset();
-    jest.spyOn(ApiWrapper, 'Api', 'get').mockReturnValue({ getUserTickets: ask } as never);
+    playApi({ getUserTickets: ask });
   });
   const has = (count: number) => async (offset: number, limit: number) =>
     Array.from({ length: Math.max(0, Math.min(limit, count - offset)) }, () => pass);

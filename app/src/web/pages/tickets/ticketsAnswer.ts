@@ -1,5 +1,6 @@
+import { parseRecord } from '@/core/helpers/parseRecord';
 import type { PageMessage } from '@/ui/web/AppWebViewProps';
-import { ASK, pageAnswer, parseRecord, TELL } from '@/ui/web/pageBridge';
+import { ASK, pageAnswer, TELL } from '@/ui/web/pageBridge';
 import { isTrustedPage } from '@/ui/web/trustedPage';
 
 type Device = { deviceHeight: number; deviceWidth: number; userAgent?: string };

@@ -4,8 +4,7 @@ import { ScreenError } from '@/ui/common/ScreenError';
 
 type Props = { children: ReactNode };
 
-/** A screen that cannot draw what it was given leaves the rest of the client in its place. */
-export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
+class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -23,3 +22,8 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
     );
   }
 }
+
+/** A screen that cannot draw what it was given leaves the rest of the client in its place. */
+export const screenLayout = ({ children }: { children: ReactNode }) => (
+  <ScreenBoundary>{children}</ScreenBoundary>
+);

@@ -1,0 +1,23 @@
+import { NavigationContext } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import type { AppStore } from '@/core/store/appStore';
+
+/** The lobby's place among the screens: `happens` says that the user comes or leaves. */
+export function lobbyPlace(store: AppStore) {
+  const listeners = new Map<string, () => void>();
+  const navigation = {
+    addListener(event: string, listener: () => void) {
+      listeners.set(event, listener);
+      return () => {};
+    },
+  };
+  return {
+    happens: (event: 'focus' | 'blur') => listeners.get(event)?.(),
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>
+        <NavigationContext.Provider value={navigation as never}>{children}</NavigationContext.Provider>
+      </Provider>
+    ),
+  };
+}
