@@ -120,6 +120,23 @@ test.describe('while the network is away', () => {
     await expect(page.getByTestId('logout')).toBeVisible();
   });
 
+  test('the arrow leaves a page that does not load on the way back to it', async ({ client }) => {
+    const { page, service } = client;
+    await openMenu(client);
+    await page.getByTestId('tnc').click();
+    await hosted(page).getByRole('heading', { name: 'Terms of Service' }).waitFor();
+    const frame = page.frames().find((each) => each.url().includes('/pages/'));
+    const otherSite = service.url.replace('localhost', '127.0.0.1');
+    await frame?.evaluate((url) => window.location.assign(url), `${otherSite}/pages/help-center.html`);
+    await hosted(page).getByRole('heading', { name: 'Help Center' }).waitFor();
+
+    await page.route('**/pages/terms.html', (route) => route.abort());
+    await page.getByTestId('back').click();
+    await page.getByText('Click here to go back.').waitFor();
+    await page.getByTestId('back').click();
+    await expect(page.getByTestId('logout')).toBeVisible();
+  });
+
   test('the menu is there as soon as its code can come', async ({ client }) => {
     const { page } = client;
     await client.openLobby();

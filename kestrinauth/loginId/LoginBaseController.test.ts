@@ -42,9 +42,10 @@ test.each([
   ['', 'Please enter your Email ID or Username or 10 digit Mobile no.'],
   ['___', 'Only alphanumeric characters and ., - & _ symbols are allowed'],
 ])('the identifier "%s" is refused before anything is sent', async (typed, errorText) => {
-  const { controller, events } = await openFlow(EmailLoginController);
+  const { controller, events, focusField } = await openFlow(EmailLoginController);
   controller.setUserName(typed);
   controller.loginUserV2Step1();
+  expect(focusField).toHaveBeenCalled();
   expect(controller.getState()).toMatchObject({ errorText, isLoading: false });
   expect(events().filter((label) => label === 'login_failed')).toHaveLength(2);
   expect(service.requests).toEqual([]);

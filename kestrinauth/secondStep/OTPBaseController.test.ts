@@ -139,6 +139,8 @@ describe('an account with a second factor', () => {
   ])('%s', async (_case, loginMedium, credential) => {
     const { controller, host } = await open({ ...byEmail(604), loginMedium });
     expect(controller.getState().currentViewType).toBe(3);
+    controller.setPassword('short');
+    void controller.submitPassword();
     controller.setPassword('typed-pass');
     void controller.submitPassword();
     await settle();

@@ -31,6 +31,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
         <ScrollView
           ref={scroller}
           onScroll={({ nativeEvent }) => onOffset(nativeEvent.contentOffset.y)}
+          scrollEventThrottle={50}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={contentContainerStyle}
           style={style}

@@ -91,6 +91,8 @@ export function AppWebView({
     if (!page && html === undefined && state === 'loading' && isOwnOrigin(uri)) {
       // What stands there in place of our page is the browser's own message.
       setState('failed');
+      // An owner that still moved the page back would hold the user here for as long as the network is away.
+      onNavigation?.({ url: uri, canGoBack: false });
       onError?.();
       return;
     }

@@ -1,3 +1,4 @@
+import { apiError, unreadableReply } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { Events } from '@/core/events';
 import { createAppStore } from '@/core/store/appStore';
@@ -125,6 +126,16 @@ test('the contests of a match in another list are loaded once and opened', async
   await open('lobby/private-contest/8');
   expect(api.getMatchesByPeerMatch).toHaveBeenCalledTimes(1);
   expect(opened()[1]).toMatchObject({ showPrivateContestScreen: true, screenToShow: 'ContestSectionView' });
+});
+
+test.each([
+  [apiError(5, 'Match closed'), 'Match closed'],
+  [unreadableReply(), 'Something went wrong! Our Team is looking into it.'],
+])('contests that cannot be shown are explained: %#', async (reply, text) => {
+  api.getMatchesByPeerMatch.mockResolvedValueOnce(listOf(match(8)));
+  api.getContests.mockResolvedValueOnce(reply);
+  await open('lobby/contests/8');
+  expect([opened(), errorToast.mock.calls]).toEqual([[], [[text]]]);
 });
 
 test('a link whose match cannot be loaded is dropped, and no later list opens it', async () => {

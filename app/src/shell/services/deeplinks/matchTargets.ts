@@ -6,6 +6,7 @@ import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Contest } from '@/core/constants/Contest';
 import { DeepLink } from '@/core/constants/DeepLink';
 import { Events as EventNames } from '@/core/constants/Events';
+import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { Match } from '@/core/constants/Match';
 import { Screen } from '@/core/constants/Screen';
 import { Events } from '@/core/events';
@@ -20,6 +21,7 @@ import { linkSession, resetDeeplinkData, sendLandingEvent, watchTarget } from '.
 const UPCOMING = 1;
 const { REG_OPEN } = Match.MATCH_SUB_STATUS;
 const { EMAIL } = Contest.REFERRER_SOURCE;
+const { GENERIC_ERROR_TEXT } = LegacyEnums;
 
 type MatchTarget = { matchId?: number | string; showPrivateContestScreen?: boolean };
 
@@ -60,9 +62,9 @@ export async function processContestScreenNav(target: MatchTarget, match: MatchR
   const isWanted = watchTarget(store);
   const reply = await ApiWrapper.Api.getContests(match.matchId);
   if (!isWanted()) return;
-  if (isApiError(reply)) errorToast(reply.errorMessage);
-  else if (reply.contests) showContests(store, target, match, reply);
-  else errorToast(API_ERROR_TEXTS.UNKNOWN);
+  if (!isApiError(reply)) showContests(store, target, match, reply);
+  // A link has a text of its own for an answer without contests.
+  else errorToast(reply.errorMessage === GENERIC_ERROR_TEXT ? API_ERROR_TEXTS.UNKNOWN : reply.errorMessage);
   resetDeeplinkData();
 }
 
