@@ -13,7 +13,10 @@ type RowBlockProps = {
   scroller: RefObject<ScrollView | null>;
 };
 
-/** Keeps the place of its rows until they come near the view. Then they stay, and the browser skips them while out of sight. */
+/**
+ * Keeps the place of its rows until they come near the view. Then they stay, and the browser skips them while
+ * they are out of sight.
+ */
 export function RowBlock({ rows, rowHeight, isFirst, scroller }: RowBlockProps) {
   const [isDrawn, setDrawn] = useState(isFirst);
   const place = useRef<HTMLDivElement>(null);

@@ -97,7 +97,13 @@ export function SportsTabsNew(props: SportsTabsNewProps) {
             }}
             style={[styles.tab, isShown && styles.shown]}
           >
-            <TabContent tab={tab} isShown={isShown} isHighlighted={isHighlighted} />
+            <TabContent
+              // Another sport has other promotions: all begin their turns anew, so that they stay in step.
+              key={isHighlighted ? sportsType : 'plain'}
+              tab={tab}
+              isShown={isShown}
+              isHighlighted={isHighlighted}
+            />
           </TouchableOpacity>
         );
       })}
