@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { handleAction } from '@/components/Lobby/topZone/handleAction';
+import { handleAction } from '@/components/Commons/zoneTemplates/handleAction';
 import { markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
 import { Notifier } from '@/core/constants/Notifier';
 import { platformName } from '@/core/platformName';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import { PrizeModalHost } from '@/appModals/prizes/PrizeModalHost';
 import { LOG_MODULES, Logger } from '@/core/logger';
 import { useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import type { MatchTab } from './matchTabs/MatchTabBar';
 import { MatchTabs } from './matchTabs/MatchTabs';
-import { PrizeModalHost } from './PrizeModalHost';
 import { useLobbyLinks } from './useLobbyLinks';
 import { useLobbyPushes } from './useLobbyPushes';
 

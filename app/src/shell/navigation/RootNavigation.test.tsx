@@ -16,7 +16,7 @@ function MockPage({ route: { name } }: { route: { name: string } }) {
 }
 
 jest.mock('@kestrinauth/storage/keyValueStore', () => ({ keyValueStore: {} }));
-jest.mock('@/components/Lobby/header/HeaderRight', () => ({ HeaderRight: () => null }));
+jest.mock('@/components/Header/HeaderRight', () => ({ HeaderRight: () => null }));
 jest.mock('./tabRoutes', () => {
   const tabs = ['MatchCenter', 'More'].map((name) => ({ name, screen: MockPage }));
   return { tabRoutes: () => tabs };

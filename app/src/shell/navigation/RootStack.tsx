@@ -3,7 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { HeaderRight } from '@/components/Lobby/header/HeaderRight';
+import { HeaderRight } from '@/components/Header/HeaderRight';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import { useAppSelector } from '@/core/store/hooks';
 import { colors } from '@/ui/theme/LegacyTheme';

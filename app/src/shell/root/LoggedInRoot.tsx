@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
+import { useRatingPrompt } from '@/appModals/rating/useRatingPrompt';
 import { publishLogout } from '@/shell/services/endSession';
 import { LoadingSkeleton } from '@/ui/common/LoadingSkeleton';
+import { useAddCashDetails } from '@/wallet/addCash/useAddCashDetails';
+import { usePromoCash } from '@/wallet/promoCash/usePromoCash';
 import { RootNavigation } from '../navigation/RootNavigation';
 import { RootOverlays } from './RootOverlays';
 import { StartFailure } from './StartFailure';
 import { useAppUpgrade } from './upgrade/useAppUpgrade';
-import { useAddCashDetails } from './useAddCashDetails';
 import { useAppEvents } from './useAppEvents';
 import { useChallengeMessages } from './useChallengeMessages';
 import { useConfiguration } from './useConfiguration';
 import { useEventOverlay } from './useEventOverlay';
 import { type HubInputs, useHubInputs } from './useHubInputs';
 import { useMainSocket } from './useMainSocket';
-import { usePromoCash } from './usePromoCash';
-import { useRatingPrompt } from './useRatingPrompt';
 
 type Props = HubInputs & { configDataString: string; logout: (isTQLogout?: boolean) => void };
 

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { AppModalHost } from '@/appModals/ModalHost';
-import { HeaderTooltip } from '@/components/Lobby/header/HeaderTooltip';
+import { HeaderTooltip } from '@/components/Header/HeaderTooltip';
 import { lazyView } from '@/core/helpers/lazyView';
 import { isIOS } from '@/core/platformName';
 import { useAppSelector } from '@/core/store/hooks';

@@ -11,11 +11,11 @@ import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectZone } from '@/core/store/selectors/notifier';
 import { withStore } from '@/core/store/testing/withStore';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
-import { promoCashMessage } from './promoCashMessage';
+import { promoCashMessage } from '@/wallet/promoCash/promoCashMessage';
+import { usePromoCash } from '@/wallet/promoCash/usePromoCash';
 import { useChallengeMessages } from './useChallengeMessages';
 import { useEventOverlay } from './useEventOverlay';
 import { useMainSocket } from './useMainSocket';
-import { usePromoCash } from './usePromoCash';
 
 jest.mock('@/core/constants/flavour', () => ({ isPlaystoreBuild: false }));
 jest.mock('@/core/platformName', () => ({

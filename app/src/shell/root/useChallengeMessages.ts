@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { modalViews } from '@/appModals/modalViews';
+import { useWaitingDialog } from '@/appModals/useWaitingDialog';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { closeRootModal, markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
 import { Notifier } from '@/core/constants/Notifier';
@@ -9,7 +10,6 @@ import { platformName } from '@/core/platformName';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectZone } from '@/core/store/selectors/notifier';
-import { useWaitingDialog } from './useWaitingDialog';
 
 /** Where a new challenge would disturb. */
 const BUSY_ROUTES: string[] = [

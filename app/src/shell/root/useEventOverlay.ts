@@ -1,8 +1,8 @@
+import { useWaitingDialog } from '@/appModals/useWaitingDialog';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { closeRootModal } from '@/core/actions/notifierActions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
-import { useWaitingDialog } from './useWaitingDialog';
 
 /** The page that the service pushes over the client. */
 export function useEventOverlay() {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { isCardRow } from '@/components/Commons/zoneTemplates/insertZoneCards';
 import { refreshMatches } from '@/core/actions/homeActions';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LongList } from '@/ui/list/LongList';
 import { ZoneCard } from '../../Commons/zoneTemplates/ZoneCard';
-import { isCardRow } from '../insertZoneCards';
 import { TILE_GAP, TILE_HEIGHT } from '../matchTile/tileGeometry';
 import { EmptyMatchList } from './EmptyMatchList';
 import { MatchListSkeleton } from './MatchListSkeleton';

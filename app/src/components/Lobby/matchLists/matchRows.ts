@@ -1,8 +1,8 @@
+import { type CardRow, insertZoneCards } from '@/components/Commons/zoneTemplates/insertZoneCards';
 import { getFinalMatchData, getMatchlistByJoinedFlag } from '@/core/helpers/matchGroups';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
 import type { MatchGroupInfo, MatchRecord, Sport } from '@/core/records/matches';
 import type { MatchPlace } from '@/core/store/selectors/matches';
-import { type CardRow, insertZoneCards } from '../insertZoneCards';
 
 /** Matches that are played for together, under one header. */
 export type MatchGroup = {

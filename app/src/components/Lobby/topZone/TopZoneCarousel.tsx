@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { handleAction } from '@/components/Commons/zoneTemplates/handleAction';
 import { markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
 import { Notifier } from '@/core/constants/Notifier';
 import type { TopZoneItem } from '@/core/notifier/zoneTypes';
@@ -10,7 +11,6 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 import { BannerPages } from './BannerPages';
-import { handleAction } from './handleAction';
 import { BANNER_HEIGHT, TopZoneBanner } from './TopZoneBanner';
 
 const zoneId = () => Notifier[platformName()].topZone;

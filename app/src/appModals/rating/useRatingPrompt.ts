@@ -9,7 +9,7 @@ import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectZone } from '@/core/store/selectors/notifier';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
-import { useWaitingDialog } from './useWaitingDialog';
+import { useWaitingDialog } from '../useWaitingDialog';
 
 type Rating = Parameters<typeof ApiWrapper.Api.sendAppRateEventToEds>[0]['rating'];
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { matchStatusLine } from '@/components/Commons/matchHeader/matchStatusLine';
 import { showTooltip } from '@/core/actions/headerTooltipActions';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
@@ -7,7 +8,6 @@ import { withStore } from '@/core/store/testing/withStore';
 import { topToasts } from '@/ui/toast/topToasts';
 import { getQuizTooltipNUJParams } from './getQuizTooltipNUJParams';
 import { HeaderTooltip } from './HeaderTooltip';
-import { matchStatusLine } from './matchStatusLine';
 import { useBalanceAfterBonus } from './useBalanceAfterBonus';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0 }) }));

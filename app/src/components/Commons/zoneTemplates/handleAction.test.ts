@@ -1,8 +1,8 @@
+import { attachDeepLinkListeners } from '@/components/Lobby/topZone/attachDeepLinkListeners';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { setKnownRoutes } from '@/shell/services/navigation/NavigationService';
-import { attachDeepLinkListeners } from './attachDeepLinkListeners';
 import { handleAction } from './handleAction';
 
 const flavour = jest.requireMock('@/core/constants/flavour');

@@ -1,9 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { sampleMatch } from '@/components/Lobby/testing/sampleMatch';
 import { getListSuccess } from '@/core/actions/homeActions';
 import type { MatchMap } from '@/core/records/matches';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
-import { sampleMatch } from '../testing/sampleMatch';
 import { MatchTopBar } from './MatchTopBar';
 
 jest.mock('@expo/vector-icons/Ionicons', () => 'Icon');

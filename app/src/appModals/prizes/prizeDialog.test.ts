@@ -1,8 +1,8 @@
+import { sampleMatch } from '@/components/Lobby/testing/sampleMatch';
 import type { ContestRecord } from '@/core/records/contests';
 import { ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { prizeDialog } from './prizeDialog';
-import { sampleMatch } from './testing/sampleMatch';
 
 const queue = jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 
