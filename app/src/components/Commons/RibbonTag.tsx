@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View, type ViewProps } from 'react-native';
-import { cardTextScale } from '@/components/Commons/cardTextScale';
+import { cardTextScale } from '@/ui/text/cardTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 type RibbonTagProps = Omit<ViewProps, 'style' | 'children'> & {

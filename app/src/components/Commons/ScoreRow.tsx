@@ -1,7 +1,7 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { cardTextScale } from '@/components/Commons/cardTextScale';
 import type { FootballScore } from '@/core/helpers/common/matchStatus';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { cardTextScale } from '@/ui/text/cardTextScale';
 
 type ScoreRowStyles = {
   statusStringContainer?: StyleProp<ViewStyle>;

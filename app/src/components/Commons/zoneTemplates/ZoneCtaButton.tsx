@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { cardTextScale } from '@/components/Commons/cardTextScale';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
 import { isIOS } from '@/core/platformName';
+import { cardTextScale } from '@/ui/text/cardTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 type ZoneCtaButtonProps = {

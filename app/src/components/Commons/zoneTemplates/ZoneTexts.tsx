@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { cardTextScale } from '@/components/Commons/cardTextScale';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { cardTextScale } from '@/ui/text/cardTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
 import type { Template } from './templates';
 

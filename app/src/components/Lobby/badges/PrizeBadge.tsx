@@ -2,10 +2,10 @@ import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
-import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Leaderboard } from '@/core/constants/Leaderboard';
 import { Helpers } from '@/core/helpers/Helpers';
 import type { LobbyLeaderboard } from '@/core/store/rootTypes';
+import { cardTextScale } from '@/ui/text/cardTextScale';
 import { colors, fontSize } from '@/ui/theme/LegacyTheme';
 
 export const BADGE = { width: 52, height: 68 } as const;

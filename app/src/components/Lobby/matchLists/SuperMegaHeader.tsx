@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { monthAbbreviation } from '@/core/helpers/monthNames';
 import type { MatchRecord } from '@/core/records/matches';
 import { useAppSelector } from '@/core/store/hooks';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { cardTextScale } from '@/ui/text/cardTextScale';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors, Resp } from '@/ui/theme/LegacyTheme';
 

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
-import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Match } from '@/core/constants/Match';
 import { getTossInfo } from '@/core/helpers/MatchCenter';
 import { selectIsNewerArm } from '@/core/store/selectors/experiments';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { cardTextScale } from '@/ui/text/cardTextScale';
 import { typography, widthToDp } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { ExpertBonusStrip } from './ExpertBonusStrip';

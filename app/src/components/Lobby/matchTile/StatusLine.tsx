@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Match } from '@/core/constants/Match';
 import type { MatchRecord } from '@/core/records/matches';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectMatchStatusText } from '@/core/store/selectors/matches';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { cardTextScale } from '@/ui/text/cardTextScale';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 import { ScoreRow } from '../../Commons/ScoreRow';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { Match } from '@/core/constants/Match';
 import { Picture } from '@/ui/common/Picture';
 import { useCountedHint } from '@/ui/hooks/useCountedHint';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { cardTextScale } from '@/ui/text/cardTextScale';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 import { RibbonTag } from '../../Commons/RibbonTag';

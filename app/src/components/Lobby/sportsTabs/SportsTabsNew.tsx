@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { cardTextScale } from '@/components/Commons/cardTextScale';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import type { Sport } from '@/core/records/matches';
 import type { ExperimentData } from '@/core/store/rootTypes';
@@ -9,6 +8,7 @@ import type { AllHMSDataState } from '@/core/store/slices/allHMSData';
 import { Loop } from '@/ui/common/Loop';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
+import { cardTextScale } from '@/ui/text/cardTextScale';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors, Resp } from '@/ui/theme/LegacyTheme';
 import { COUNTER, FEATURE, highlightedTabs, isPromoted, openedCount, type SportsTab } from './highlights';
