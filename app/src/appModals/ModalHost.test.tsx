@@ -71,7 +71,7 @@ test('a second tap on a closing dialog does nothing', async () => {
 test('a kind without a view leaves the queue and tells its owner', async () => {
   const { queue, kinds } = setUp();
   const onClose = jest.fn();
-  await queue(dialog('', { modalType: ModalTypes.ValidationOverlay, onClose }));
+  await queue(dialog('', { modalType: ModalTypes.RootModal, viewProps: {}, onClose }));
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(kinds()).toEqual([]);
   await queue(dialog('later'));

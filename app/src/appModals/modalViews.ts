@@ -1,40 +1,34 @@
 import type { ComponentType } from 'react';
 import { lazyView } from '@/core/helpers/lazyView';
 import { ModalTypes } from '@/core/store/modalTypes';
+import type { ModalHostProps, ModalProps } from './ModalProps';
 
-/** What the host hands to every view, over the entry's own properties. */
-type ModalHostProps = {
-  modalVisible: true;
-  onClose: (result?: unknown) => void;
-  onSuccess: (result?: unknown) => void;
-};
-
-const view = lazyView<ModalHostProps>;
+type Views = { [Kind in keyof ModalProps]?: ComponentType<ModalProps[Kind] & ModalHostProps> };
 
 /** The view of each kind of dialog, loaded when it is first shown. */
-export const modalViews: Partial<Record<ModalTypes, ComponentType<ModalHostProps>>> = {
-  [ModalTypes.UIModal]: view(async () => (await import('@/ui/dialogs/UIModal')).UIModal),
-  [ModalTypes.LumbrelConfirm]: view(
+export const modalViews: Views = {
+  [ModalTypes.UIModal]: lazyView(async () => (await import('@/ui/dialogs/UIModal')).UIModal),
+  [ModalTypes.LumbrelConfirm]: lazyView(
     async () => (await import('@/ui/dialogs/LumbrelConfirmModal')).LumbrelConfirmModal,
   ),
-  [ModalTypes.Lumbrel]: view(async () => (await import('@/ui/dialogs/LumbrelModal')).LumbrelModal),
-  [ModalTypes.RootModal]: view(async () => (await import('./pages/RootModal')).RootModal),
-  [ModalTypes.Html]: view(async () => (await import('./pages/HtmlModal')).HtmlModal),
-  [ModalTypes.WebViewDialog]: view(async () => (await import('./pages/WebViewDialog')).WebViewDialog),
-  [ModalTypes.Video]: view(async () => (await import('./pages/VideoModal')).VideoModal),
-  [ModalTypes.WebView]: view(async () => (await import('@/ui/web/EmbeddedWebView')).EmbeddedWebView),
-  [ModalTypes.ProductDrivenOverlay]: view(
+  [ModalTypes.Lumbrel]: lazyView(async () => (await import('@/ui/dialogs/LumbrelModal')).LumbrelModal),
+  [ModalTypes.RootModal]: lazyView(async () => (await import('./pages/RootModal')).RootModal),
+  [ModalTypes.Html]: lazyView(async () => (await import('./pages/HtmlModal')).HtmlModal),
+  [ModalTypes.WebViewDialog]: lazyView(async () => (await import('./pages/WebViewDialog')).WebViewDialog),
+  [ModalTypes.Video]: lazyView(async () => (await import('./pages/VideoModal')).VideoModal),
+  [ModalTypes.WebView]: lazyView(async () => (await import('@/ui/web/EmbeddedWebView')).EmbeddedWebView),
+  [ModalTypes.ProductDrivenOverlay]: lazyView(
     async () => (await import('./boosters/ProductDrivenOverlay')).ProductDrivenOverlay,
   ),
-  [ModalTypes.Rating]: view(async () => (await import('./rating/RatingOverlay')).RatingOverlay),
-  [ModalTypes.Otp]: view(async () => (await import('./otp/OtpModal')).OtpModal),
-  [ModalTypes.AddCash]: view(async () => (await import('./addCash/AddCashModal')).AddCashModal),
-  [ModalTypes.CoinsIntroOverlay]: view(
+  [ModalTypes.Rating]: lazyView(async () => (await import('./rating/RatingOverlay')).RatingOverlay),
+  [ModalTypes.Otp]: lazyView(async () => (await import('./otp/OtpModal')).OtpModal),
+  [ModalTypes.AddCash]: lazyView(async () => (await import('./addCash/AddCashModal')).AddCashModal),
+  [ModalTypes.CoinsIntroOverlay]: lazyView(
     async () => (await import('./coins/CoinsIntroOverlay')).CoinsIntroOverlay,
   ),
-  [ModalTypes.CarromDownloadLoader]: view(
+  [ModalTypes.CarromDownloadLoader]: lazyView(
     async () => (await import('./carrom/CarromDownloadLoader')).CarromDownloadLoader,
   ),
-  [ModalTypes.PromoCash]: view(async () => (await import('./promoCash/PromoCashModal')).PromoCashModal),
-  [ModalTypes.OtaUpdateModal]: view(async () => (await import('@/ui/ota/OtaUpdateModal')).OtaUpdateModal),
+  [ModalTypes.PromoCash]: lazyView(async () => (await import('./promoCash/PromoCashModal')).PromoCashModal),
+  [ModalTypes.OtaUpdateModal]: lazyView(async () => (await import('@/ui/ota/OtaUpdateModal')).OtaUpdateModal),
 };

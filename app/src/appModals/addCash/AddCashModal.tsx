@@ -7,14 +7,14 @@ import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 
-type Props = {
+export type AddCashModalProps = {
   bonusBody?: ReactNode;
   /** Only tells that the content fills the card. */
   bonusHeader?: string;
   onClose: () => void;
 };
 
-export function AddCashModal({ bonusBody, bonusHeader, onClose }: Props) {
+export function AddCashModal({ bonusBody, bonusHeader, onClose }: AddCashModalProps) {
   const { closeOverlay } = TestIds.EdsZone;
   return (
     <DialogWindow animationType="fade" onRequestClose={() => onClose()}>

@@ -8,7 +8,7 @@ import { HeroBooster } from './HeroBooster';
 import { OtherBooster } from './OtherBooster';
 import { type Booster, type HeroPerk, shownAmount } from './perks';
 
-type Props = {
+export type ProductDrivenOverlayProps = {
   modalData?: { heroPerk?: HeroPerk; otherPerk?: Booster[] } | null;
   modalVisible?: boolean;
   onClose: () => void;
@@ -17,7 +17,7 @@ type Props = {
 const ids = TestIds.LoyaltyPoints;
 
 /** How much bonus cash a booster still needs, and what else there is. */
-export function ProductDrivenOverlay({ modalData, modalVisible, onClose }: Props) {
+export function ProductDrivenOverlay({ modalData, modalVisible, onClose }: ProductDrivenOverlayProps) {
   const { heroPerk, otherPerk } = modalData ?? {};
   // Closing also clears the stored message, which would come back on every contest screen.
   useEffect(() => {

@@ -9,7 +9,7 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { BottomInset } from '../BottomInset';
 
-type Props = {
+export type CoinsIntroOverlayProps = {
   balance?: number;
   /** The route that was open when the overlay was asked for. */
   initPoint?: string;
@@ -23,7 +23,7 @@ type Props = {
 const { BONUSCASH } = TaxonomyEvents;
 
 /** Says what bonus cash is, with a film. */
-export function CoinsIntroOverlay(props: Props) {
+export function CoinsIntroOverlay(props: CoinsIntroOverlayProps) {
   const { balance, initPoint, infoBtnClicked, thumbnailImg, onPlayClick, onViewBonusCashClick, onClose } =
     props;
   useEffect(() => {

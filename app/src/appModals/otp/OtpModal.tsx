@@ -19,7 +19,7 @@ import { BottomInset } from '../BottomInset';
 
 const CODE_LENGTH = 6;
 
-type Props = {
+export type OtpModalProps = {
   visible?: boolean;
   mobileNumber: string;
   /** Seconds until the code may be sent again; the caller counts them down. */
@@ -33,7 +33,7 @@ type Props = {
 };
 
 /** Takes the code that was sent to the user's phone. */
-export function OtpModal(props: Props) {
+export function OtpModal(props: OtpModalProps) {
   const { visible, mobileNumber, otpTimer, otpError } = props;
   const [code, setCode] = useState('');
   const [autoRead, setAutoRead] = useState(false);

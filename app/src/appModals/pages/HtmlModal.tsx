@@ -1,10 +1,10 @@
 import { AppWebView } from '@/ui/web/AppWebView';
 import { PageCard } from '@/ui/web/PageCard';
 
-type Props = { link: string; modalVisible?: boolean; onClose: () => void };
+export type HtmlModalProps = { link: string; modalVisible?: boolean; onClose: () => void };
 
 /** The page behind a promotional card. */
-export function HtmlModal({ link, modalVisible, onClose }: Props) {
+export function HtmlModal({ link, modalVisible, onClose }: HtmlModalProps) {
   if (!modalVisible) return null;
   return (
     <PageCard onClose={onClose} styleOnIOS={{ height: '90%' }}>

@@ -7,10 +7,10 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { AppWebView } from '@/ui/web/AppWebView';
 import { VideoSpinner } from '@/ui/web/VideoSpinner';
 
-type Props = { videoWebviewUrl: string; onClose: () => void };
+export type VideoModalProps = { videoWebviewUrl: string; onClose: () => void };
 
 /** A page with a video. Only the close control ends it, not the system's back key. */
-export function VideoModal({ videoWebviewUrl, onClose }: Props) {
+export function VideoModal({ videoWebviewUrl, onClose }: VideoModalProps) {
   return (
     <DialogWindow animationType="fade" onRequestClose={() => {}}>
       <DialogGround color={colors.backgroungGrayLighter5}>

@@ -4,7 +4,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { AppWebView } from '@/ui/web/AppWebView';
 import { PageCard } from '@/ui/web/PageCard';
 
-type Props = {
+export type WebViewDialogProps = {
   url: string;
   /** Draws `children` under the page. */
   showChildren?: boolean;
@@ -17,7 +17,7 @@ const spinner = () => (
   <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.loading} />
 );
 
-export function WebViewDialog({ url, showChildren, children, modalVisible, onClose }: Props) {
+export function WebViewDialog({ url, showChildren, children, modalVisible, onClose }: WebViewDialogProps) {
   return (
     <PageCard visible={modalVisible} onClose={onClose}>
       <AppWebView

@@ -9,7 +9,7 @@ import { Title } from '@/ui/text/Title';
 import { base, spacing, typography } from '@/ui/theme/DesignTokens';
 import { promoExpiryText } from './promoExpiry';
 
-type Props = {
+export type PromoCashModalProps = {
   configData?: { promoCash?: number; promoExpiry?: string | number };
   userName?: string;
   modalVisible?: boolean;
@@ -20,7 +20,12 @@ const ids = TestIds.PromoCashExpiry;
 const { PROMOCASH_EXPIRY } = TaxonomyEvents;
 
 /** Promo cash has come: how much, and how long it can be used. */
-export function PromoCashModal({ configData = {}, userName = '', modalVisible, onClose }: Props) {
+export function PromoCashModal({
+  configData = {},
+  userName = '',
+  modalVisible,
+  onClose,
+}: PromoCashModalProps) {
   const { promoCash, promoExpiry } = configData;
   const facts = { amount: promoCash, expiry_date: promoExpiry };
   useEffect(() => {

@@ -4,17 +4,17 @@ import { Text, View } from 'react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { windowSize } from '@/ui/theme/windowSize';
 import { RatingButton } from './RatingButton';
-import { decodeText, type MainFeedbackTexts } from './ratingSteps';
+import { decodeText, type MainFeedbackTexts, type Rating } from './ratingSteps';
 import { ratingStyles as styles } from './ratingStyles';
 
 const { IOS_APP_RATING } = TaxonomyEvents;
 /** What the service counts. */
-const RATING = { LIKE: 1, DISLIKE: 2, CLOSE: 3 };
+const RATING = { LIKE: 1, DISLIKE: 2, CLOSE: 3 } as const;
 const ICON_SIZE = windowSize.width * 0.12;
 
 type Props = {
   texts: MainFeedbackTexts;
-  sendEventToEds: (rating: number) => void;
+  sendEventToEds: (rating: Rating) => void;
   setOverlay: (name?: string) => void;
   onClose: () => void;
 };

@@ -3,21 +3,21 @@ import { DialogGround } from '@/ui/dialogs/DialogGround';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MainFeedback } from './MainFeedback';
-import { readRatingSteps, stepName } from './ratingSteps';
+import { type Rating, readRatingSteps, stepName } from './ratingSteps';
 import { ThankYouForFeedback } from './ThankYouForFeedback';
 import { WriteReview } from './WriteReview';
 
-type Props = {
+export type RatingOverlayProps = {
   /** The zone message as it came. */
   configData?: unknown;
-  sendEventToEds: (rating: number) => void;
+  sendEventToEds: (rating: Rating) => void;
   launchPlatformRatingModal: () => void;
   modalVisible?: boolean;
   onClose: () => void;
 };
 
 /** Asks whether the user likes the app, in the steps that the service names. */
-export function RatingOverlay(props: Props) {
+export function RatingOverlay(props: RatingOverlayProps) {
   const { configData, sendEventToEds, launchPlatformRatingModal, modalVisible, onClose } = props;
   const [{ first, steps }] = useState(() => readRatingSteps(configData));
   const [currentModal, setCurrentModal] = useState(first);

@@ -1,4 +1,8 @@
+import type { ApiWrapper } from '@/core/api/ApiWrapper';
 import { isRecord } from '@/core/helpers/parseRecord';
+
+/** How a user liked the app, as the service counts it. */
+export type Rating = Parameters<typeof ApiWrapper.Api.sendAppRateEventToEds>[0]['rating'];
 
 /** The texts and the order of the steps are the service's. */
 type Action = { text?: string; nextOverlayToBeShown?: string };

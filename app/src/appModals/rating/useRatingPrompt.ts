@@ -10,8 +10,7 @@ import { selectZone } from '@/core/store/selectors/notifier';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { useWaitingDialog } from '../useWaitingDialog';
-
-type Rating = Parameters<typeof ApiWrapper.Api.sendAppRateEventToEds>[0]['rating'];
+import type { Rating } from './ratingSteps';
 
 /** An iPhone's user is asked for a rating when the service sends the wish for one. */
 export function useRatingPrompt() {

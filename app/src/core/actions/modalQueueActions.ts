@@ -1,14 +1,13 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
 import { ActionTypes } from './ActionTypes';
 
 /** Asks for a dialog. The queue drops it without a word while another one waits, unless it is `VERY_HIGH`. */
-export const showModalWithQueue = (entry: ModalQueueEntry) => ({
-  type: ActionTypes.SHOW_MODAL_WITH_QUEUE,
-  payload: entry,
-});
+export const showModalWithQueue = createAction<ModalQueueEntry, 'SHOW_MODAL_WITH_QUEUE'>(
+  ActionTypes.SHOW_MODAL_WITH_QUEUE,
+);
 
 /** Takes down every dialog of the kind, shown or waiting. */
-export const removeModalFromQueue = (modalType: ModalTypes) => ({
-  type: ActionTypes.REMOVE_MODAL_FROM_QUEUE,
-  payload: modalType,
-});
+export const removeModalFromQueue = createAction<ModalTypes, 'REMOVE_MODAL_FROM_QUEUE'>(
+  ActionTypes.REMOVE_MODAL_FROM_QUEUE,
+);

@@ -1,3 +1,5 @@
+import type { ModalProps } from '@/appModals/ModalProps';
+
 /** The kinds of dialog that the queue carries; the modal host knows the view of each. */
 export const ModalTypes = {
   PrizeStructure: 0,
@@ -66,12 +68,11 @@ export type CarromDownloadLoaderProps = {
   gameLoader: boolean;
 };
 
-type PlainModalTypes = Exclude<
-  ModalTypes,
-  typeof ModalTypes.OtaUpdateModal | typeof ModalTypes.CarromDownloadLoader
->;
+type Built = keyof ModalProps;
 
-export type ModalQueueEntry =
-  | (Entry & { modalType: PlainModalTypes; viewProps?: Record<string, unknown> })
-  | (Entry & { modalType: typeof ModalTypes.OtaUpdateModal; viewProps: OtaUpdateModalProps })
-  | (Entry & { modalType: typeof ModalTypes.CarromDownloadLoader; viewProps: CarromDownloadLoaderProps });
+/** An entry carries what its own dialog takes, and nothing else. */
+export type ModalQueueEntry = {
+  [Kind in Built]: Entry & { modalType: Kind } & (Record<never, never> extends ModalProps[Kind]
+      ? { viewProps?: ModalProps[Kind] }
+      : { viewProps: ModalProps[Kind] });
+}[Built];

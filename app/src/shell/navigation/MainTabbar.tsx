@@ -1,6 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { TabBarFooter } from './footer/TabBarFooter';
 import type { RootStackParams } from './rootStackParams';
 import { screenLayout } from './screenLayout';
@@ -40,7 +40,12 @@ export function MainTabbar({ route, navigation }: NativeStackScreenProps<RootSta
       }}
     >
       {tabs.map(({ name, screen }) => (
-        <Tab.Screen key={name} name={name} component={screen} options={{ title: '' }} />
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={screen as ComponentType<object>}
+          options={{ title: '' }}
+        />
       ))}
     </Tab.Navigator>
   );

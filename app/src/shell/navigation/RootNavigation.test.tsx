@@ -36,7 +36,7 @@ test('each move is known before the screen that it leaves has gone', async () =>
   screen.getByText('page More');
   expect(nav()).toEqual({ prevRoute: 'MatchCenter', currentRoute: 'More' });
 
-  await go(() => NavigationService.navigate('Contests'));
+  await go(() => NavigationService.navigate('Contests', { matchId: 1 }));
   screen.getByText('All contests');
   expect(nav()).toEqual({ prevRoute: 'More', currentRoute: 'Contests' });
 

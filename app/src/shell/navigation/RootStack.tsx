@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { HeaderRight } from '@/components/Header/HeaderRight';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import { useAppSelector } from '@/core/store/hooks';
@@ -59,11 +59,11 @@ export function RootStack() {
       }}
     >
       <Stack.Screen name="MainTabbar" component={MainTabbar} initialParams={tabbarParams} />
-      {Object.entries<Route>(rootRoutes).map(([name, { screen, header }]) => (
+      {(Object.entries(rootRoutes) as [RootRoute, Route][]).map(([name, { screen, header }]) => (
         <Stack.Screen
           key={name}
-          name={name as RootRoute}
-          component={screen}
+          name={name}
+          component={screen as ComponentType<object>}
           options={headerOptions(header, isLeftAligned)}
         />
       ))}

@@ -1,6 +1,7 @@
+import type { StaticScreenProps } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { lazyView } from '@/core/helpers/lazyView';
-import type { RootRoute } from './rootStackParams';
+import type { RootRoute, RootStackParams } from './rootStackParams';
 
 type RouteHeader = {
   title?: string;
@@ -9,8 +10,8 @@ type RouteHeader = {
   hasNoRightSide?: boolean;
 };
 
-export type Route = {
-  screen: ComponentType<object>;
+export type Route<Name extends RootRoute = RootRoute> = {
+  screen: ComponentType<StaticScreenProps<RootStackParams[Name]>>;
   header?: RouteHeader;
 };
 
@@ -45,4 +46,4 @@ export const rootRoutes = {
     screen: lazyView(async () => (await import('../developer/TestScreen')).TestScreen),
     header: { title: 'Test screen', isLeftAligned: false },
   },
-} satisfies Partial<Record<RootRoute, Route>>;
+} satisfies { [Name in RootRoute]?: Route<Name> };

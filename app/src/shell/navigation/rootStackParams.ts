@@ -1,7 +1,16 @@
 import type { MatchRecord, Sport } from '@/core/records/matches';
+import type { ExpertAdviceWebViewParams } from '@/web/pages/ExpertAdviceWebView';
+import type { MoreMenuWebViewParams } from '@/web/pages/MoreMenuWebView';
 
 /** A page of the service, and where the user came from. */
-type Page = { url?: string; header?: string; initiationPoint?: string; channelId?: string | number };
+type Page = {
+  url?: string;
+  /** Null hides it. */
+  header?: null;
+  initiationPoint?: string;
+  channelId?: string | number;
+};
+type BafParams = Partial<PexoContainerParams>;
 type OfMatch = { matchId: number };
 type ContestList = Partial<OfMatch> & {
   myMatch?: boolean;
@@ -13,7 +22,7 @@ type ContestList = Partial<OfMatch> & {
   getList?: (...args: never[]) => void;
 };
 type OfContest = OfMatch & { contestId: number };
-type OfLeaderboard = { lbId: number; lbName?: string };
+type OfLeaderboard = { lbId: number; lbName?: string; initPoint?: string; sportsType?: number };
 type OfSeries = { seriesId?: number; titleParam?: string; headerTitle?: string };
 
 export type MainTabbarParams = {
@@ -25,12 +34,14 @@ export type MainTabbarParams = {
   promotionsImgUrl?: string;
 };
 
-type PexoContainerParams = {
+export type PexoContainerParams = {
   appUrl: string;
   initiationPoint?: string;
   channelId?: string | number;
   queryParams?: Record<string, unknown>;
   comingFromAddCash?: boolean;
+  /** Goes on with the join that waits for the money. */
+  joinCallbackForAddCash?: () => void;
 };
 
 /** Every route of the root stack, in its order, with what it is opened with. */
@@ -65,11 +76,11 @@ export type RootStackParams = {
   InviteCode: { data?: unknown; matchId?: number } | undefined;
   PrivateContest: OfMatch;
   PrivateContestTransactions: undefined;
-  MoreMenuWebView: Page;
+  MoreMenuWebView: MoreMenuWebViewParams;
   SeriesLeaderboard: OfSeries;
   SeriesLeaderboardDetail: OfSeries;
   BTEHowToPlay: OfSeries;
-  ExpertAdviceWebView: Partial<OfMatch> & Page;
+  ExpertAdviceWebView: ExpertAdviceWebViewParams;
   PromotionsWebView: { data?: { loadPromotionsView?: boolean; ticketId?: number | string } } | undefined;
   VideoLibraryWebView: undefined;
   FullScoreBoard: OfMatch;
@@ -77,12 +88,14 @@ export type RootStackParams = {
   ContestDetailsScreen: OfContest;
   UpdatePage: undefined;
   LeaderboardScreenV2: OfContest;
-  CarromLobby: { gameId?: number | string | null; trnId?: number | string; tab?: number } | undefined;
+  CarromLobby:
+    | { gameId?: string | null; trnId?: string; tab?: number; isComingFromHVDeeplink?: boolean }
+    | undefined;
   LBHowToPlayScreen: OfLeaderboard;
   LBScoreBreakupScreen: OfLeaderboard & { userId: number };
   LBMatchesPage: OfLeaderboard;
   BonusCashPage: undefined;
-  VipLanding: undefined;
+  VipLanding: { initiationPoint?: string } | undefined;
   BonusCashHistory: undefined;
   VipContactUsScreen: Page;
   Downloader: OfContest;
@@ -91,3 +104,7 @@ export type RootStackParams = {
 };
 
 export type RootRoute = keyof RootStackParams;
+
+/** The tabs have a few routes of their own. */
+export type RouteParams = RootStackParams & { MatchCenter: undefined; BAF: BafParams | undefined };
+export type AnyRoute = keyof RouteParams;

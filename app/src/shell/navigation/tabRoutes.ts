@@ -1,8 +1,9 @@
+import type { StaticScreenProps } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { isIOS } from '@/core/platformName';
 import { rootRoutes } from './rootRoutes';
 
-type TabRoute = { name: string; screen: ComponentType<object> };
+type TabRoute = { name: string; screen: ComponentType<StaticScreenProps<undefined>> };
 
 const ofRoot = (name: 'VideoLibraryWebView' | 'PromotionsWebView' | 'More'): TabRoute => ({
   name,

@@ -42,7 +42,11 @@ function running(useReaction: () => void) {
   };
 }
 
-const otherDialog = showModalWithQueue({ modalType: ModalTypes.UIModal, priority: ModalPriority.HIGH });
+const otherDialog = showModalWithQueue({
+  modalType: ModalTypes.UIModal,
+  priority: ModalPriority.HIGH,
+  viewProps: { modalData: {} },
+});
 
 test('the main connection comes back once when the carrom lobby is left', () => {
   const init = jest.spyOn(WebSocketEventWrapper, 'init').mockImplementation(() => {});

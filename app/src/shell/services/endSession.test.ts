@@ -24,8 +24,11 @@ test('nothing of a user is left for the next one but the name at the login', asy
   store.dispatch({ type: ActionTypes.PASS_PURCHASE_IN_PROGRESS, payload: { ticketId: 4 } });
   store.dispatch({ type: ActionTypes.SET_CHALLENGER_TOOLTIP_DETAILS, payload: { header: 'Yours' } });
   store.dispatch(showModal({ pexoAppUrl: 'pexoAddressWV' }));
-  for (const modalType of [ModalTypes.UIModal, ModalTypes.PromoCash])
-    store.dispatch(showModalWithQueue({ modalType, priority: ModalPriority.VERY_HIGH }));
+  const priority = ModalPriority.VERY_HIGH;
+  store.dispatch(
+    showModalWithQueue({ modalType: ModalTypes.UIModal, priority, viewProps: { modalData: {} } }),
+  );
+  store.dispatch(showModalWithQueue({ modalType: ModalTypes.PromoCash, priority }));
 
   const credentials: unknown[] = [];
   publishLogout(() => void secureStore.getItem(PASSWORD).then((found) => credentials.push(found)));

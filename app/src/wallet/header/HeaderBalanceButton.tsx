@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Text, TouchableOpacity, View } from 'react-native';
-import { cardTextScale } from '@/components/Commons/cardTextScale';
+import { cardTextScale } from '@/ui/text/cardTextScale';
 import { useAppSelector } from '@/core/store/hooks';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';

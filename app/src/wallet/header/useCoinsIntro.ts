@@ -48,7 +48,6 @@ function introduceCoins({ dispatch, getState }: AppStore) {
         infoBtnClicked: coinsModal.infoBtnClicked,
         thumbnailImg: appConfigs()?.coinsIntroOverlayThumbImg || '',
         onPlayClick: playVideo,
-        hideCoinsModal: close,
         onViewBonusCashClick: viewBonusCash,
       },
       onClose: () => dispatch(hideCoinsModal()),

@@ -13,8 +13,10 @@ function receive({ text, pageUrl }: PageMessage) {
   if (event?.evtName === WebView.WV_EVENTS.GOTO_HOMEPAGE) goHome();
 }
 
+export type ExpertAdviceWebViewParams = { url?: string };
+
 /** An article about a match. It may send the user home, and nothing else. */
-export function ExpertAdviceWebView({ route }: StaticScreenProps<{ url?: string }>) {
+export function ExpertAdviceWebView({ route }: StaticScreenProps<ExpertAdviceWebViewParams>) {
   const { page, onNavigation } = usePageNavigation();
   return (
     <AppWebView

@@ -12,13 +12,19 @@ import { accountPageRows } from './accountPageRows';
 import { PageFrame } from './PageFrame';
 import { usePageNavigation } from './usePageNavigation';
 
-type Params = { url?: string; channelId?: string | number /** Null hides it. */; header?: null };
+export type MoreMenuWebViewParams = {
+  url?: string;
+  initiationPoint?: string;
+  channelId?: string | number;
+  /** Null hides it. */
+  header?: null;
+};
 
 /** Steps within a page become real ones, which the client sees. */
 const hashReloadScript = `window.addEventListener('hashchange', function () { window.location.reload(); });`;
 
 /** A page of the service: help, legal texts, the chat. */
-export function MoreMenuWebView({ route }: StaticScreenProps<Params>) {
+export function MoreMenuWebView({ route }: StaticScreenProps<MoreMenuWebViewParams>) {
   const { url, channelId, header } = route.params;
   const navigation = useNavigation();
   const { page, onNavigation } = usePageNavigation();

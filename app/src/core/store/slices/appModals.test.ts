@@ -11,10 +11,10 @@ const kinds = (state: AppModalsState) => state.modals.map((entry) => entry.modal
 
 test('only very urgent dialogs wait behind the one that shows', () => {
   const state = queue(
-    { modalType: UIModal, priority: LOW },
-    { modalType: Otp, priority: HIGH },
+    { modalType: UIModal, priority: LOW, viewProps: { modalData: {} } },
+    { modalType: Otp, priority: HIGH, viewProps: {} as never },
     { modalType: PromoCash, priority: VERY_HIGH },
-    { modalType: UIModal, priority: VERY_HIGH },
+    { modalType: UIModal, priority: VERY_HIGH, viewProps: { modalData: {} } },
   );
   expect(kinds(state)).toEqual([UIModal, PromoCash, UIModal]);
   expect(kinds(appModalsReducer(state, removeModalFromQueue(Otp)))).toEqual(kinds(state));
@@ -39,6 +39,6 @@ test.each([
   ['a loader with one of its pictures', loader({ SODownloaderGIF: '/load.gif' }), false],
   ['a loader', loader({ SODownloaderGIF: '/load.gif', gameLoadGIF: '/game.gif' }), true],
 ])('what would show nothing never blocks the queue: %s', (_, entry, isQueued) => {
-  const later: ModalQueueEntry = { modalType: UIModal, priority: HIGH };
+  const later: ModalQueueEntry = { modalType: UIModal, priority: HIGH, viewProps: { modalData: {} } };
   expect(kinds(queue(entry, later))).toEqual([isQueued ? entry.modalType : UIModal]);
 });

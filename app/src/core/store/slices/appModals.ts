@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { ModalPriority, type ModalQueueEntry, ModalTypes } from '../modalTypes';
 import { stored } from '../stored';
 
@@ -25,18 +24,13 @@ function canBeDrawn(entry: ModalQueueEntry): boolean {
 
 export const appModalsReducer = createReducer(initialAppModalsState, (builder) => {
   builder
-    .addCase(
-      ActionTypes.SHOW_MODAL_WITH_QUEUE,
-      (state, { payload }: ReturnType<typeof showModalWithQueue>) => {
-        const { modals } = stored(state);
-        const isAccepted = !modals.length || payload.priority === ModalPriority.VERY_HIGH;
-        if (isAccepted && canBeDrawn(payload)) state.modals = [...modals, payload];
-      },
-    )
-    .addCase(
-      ActionTypes.REMOVE_MODAL_FROM_QUEUE,
-      (state, { payload }: ReturnType<typeof removeModalFromQueue>) => {
-        state.modals = stored(state).modals.filter((entry) => entry.modalType !== payload);
-      },
-    );
+    .addCase(showModalWithQueue, (draft, { payload }) => {
+      const state = stored(draft) as AppModalsState;
+      const isAccepted = !state.modals.length || payload.priority === ModalPriority.VERY_HIGH;
+      return isAccepted && canBeDrawn(payload) ? { modals: [...state.modals, payload] } : state;
+    })
+    .addCase(removeModalFromQueue, (draft, { payload }) => {
+      const { modals } = stored(draft) as AppModalsState;
+      return { modals: modals.filter((entry) => entry.modalType !== payload) };
+    });
 });

@@ -31,7 +31,13 @@ function Client() {
 function open(answer: unknown) {
   mockAnswer = answer;
   const store = createAppStore();
-  store.dispatch(showModalWithQueue({ modalType: ModalTypes.UIModal, priority: ModalPriority.HIGH }));
+  store.dispatch(
+    showModalWithQueue({
+      modalType: ModalTypes.UIModal,
+      priority: ModalPriority.HIGH,
+      viewProps: { modalData: {} },
+    }),
+  );
   if (String(answer).includes('updateAvailable')) {
     store.dispatch({ type: 'REMOVE_MODAL_FROM_QUEUE', payload: ModalTypes.UIModal });
   }

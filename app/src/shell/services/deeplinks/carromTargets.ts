@@ -9,8 +9,8 @@ import { type DeepLinkTarget, parseDeepLinkUrl } from './parseDeepLinkUrl';
 const { BLACK_AND_WHITE } = LegacyEnums.CARROM_GAME_FORMAT;
 
 /** A link without a game of its own names one only behind the format that is played for it. */
-function gameOf(link?: DeepLinkData | null): unknown {
-  if (link?.gameId !== undefined && link.gameId !== null) return link.gameId;
+function gameOf(link?: DeepLinkData | null): string | null | undefined {
+  if (link?.gameId !== undefined && link.gameId !== null) return String(link.gameId);
   const url = urlOf(link);
   if (!url) return undefined;
   const [format, game] = url.split('/').slice(-2);
@@ -33,7 +33,7 @@ export function navigateToCarromLobby(
 }
 
 export function navigatetoCarromTournament({ id, tab }: DeepLinkTarget, initiator: string) {
-  NavigationService.navigate(Screen.CARROM_LOBBY, { trnId: id, tab });
+  NavigationService.navigate(Screen.CARROM_LOBBY, { trnId: id === undefined ? undefined : String(id), tab });
   reportInitiator(initiator);
 }
 

@@ -101,18 +101,18 @@ export async function navigateToCreateTeamScreen(target: MatchTarget) {
   const { store } = linkSession;
   if (!store) return;
   const known = findMatchInUpcomingMatches(target.matchId);
-  if (known) processCreateTeamNav(target, known);
+  if (known) processCreateTeamNav(known);
   resetDeeplinkData();
   if (known) return;
   const match = await loadMatch(store, target.matchId, DeepLink.UNKNOWN_CREATE_TEAM_URL_ERROR);
-  if (match) processCreateTeamNav(target, match);
+  if (match) processCreateTeamNav(match);
 }
 
-export function processCreateTeamNav({ matchId }: MatchTarget, match: MatchRecord) {
+export function processCreateTeamNav(match: MatchRecord) {
   if (match.matchStatus !== UPCOMING || match.matchSubStatus !== REG_OPEN) return;
   Taxonomy.queue(TaxonomyEvents.DEEPLINK.T_DEEPLINK_CREATE_TEAM_EVENTS_INITIATOR, linkSession.deeplinkData);
   sendLandingEvent();
-  NavigationService.navigate(Screen.CHOOSE_TEAM_LOADING, { matchId });
+  NavigationService.navigate(Screen.CHOOSE_TEAM_LOADING, { matchId: match.matchId });
 }
 
 /** The lobby's listener opens the invite screen with what is emitted here. */

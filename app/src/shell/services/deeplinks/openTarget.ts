@@ -28,7 +28,8 @@ const thenForget =
     resetDeeplinkData();
   };
 
-const route = (name: string): Open => thenForget(() => NavigationService.navigate(name));
+const route = (name: 'BonusCashPage' | 'VipLanding' | 'PromoCashExpiry'): Open =>
+  thenForget(() => NavigationService.navigate(name));
 
 const targets = new Map<string, Open>([
   [Screen.CONTESTS, ({ target }) => matches.navigateToContestScreen({ matchId: target.id })],

@@ -39,11 +39,11 @@ beforeEach(() => {
 test('goes to a route, back to an open one with its parameters merged, and nowhere for unknown names', async () => {
   await go(() => NavigationService.navigate('BAF', { channelId: 1 }));
   await go(() => NavigationService.navigate('VipLanding'));
-  await go(() => NavigationService.navigate('BAF', { source: 'link' }));
+  await go(() => NavigationService.navigate('BAF', { initiationPoint: 'link' }));
   await go(() => NavigationService.navigate('Challenger'));
   await go(() => NavigationService.push('Challenger'));
   expect(routes()).toEqual(['MainTabbar', 'BAF']);
-  expect(navigator.getCurrentRoute()?.params).toEqual({ channelId: 1, source: 'link' });
+  expect(navigator.getCurrentRoute()?.params).toEqual({ channelId: 1, initiationPoint: 'link' });
 });
 
 test('reaches a tab from a screen above, and gives the stack a new lobby', async () => {

@@ -6,10 +6,15 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { Screen } from '@/core/constants/Screen';
+import type { AnyRoute, RouteParams } from '@/shell/navigation/rootStackParams';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 type Navigator = NavigationContainerRef<Record<string, object | undefined>>;
-type Params = Record<string, unknown>;
+
+/** What a route is opened with: nothing to say only where the screen can do without. */
+type With<Name extends AnyRoute> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
 
 let navigator: Navigator | null = null;
 let knownRoutes: ReadonlySet<string> = new Set();
@@ -49,24 +54,24 @@ export const NavigationService = {
 
   getNavigator: () => navigator,
 
-  navigate(routeName: string, params?: Params) {
+  navigate<Name extends AnyRoute>(routeName: Name, ...[params]: With<Name>) {
     const state = rootState();
     if (!navigator || !state || !knows(routeName)) return;
-    const goTo = (name: string, its?: Params) =>
+    const goTo = (name: string, its?: object) =>
       navigator?.dispatch(CommonActions.navigate(name, its, { merge: true, pop: true }));
     if (state.routeNames.includes(routeName)) goTo(routeName, params);
     else goTo(Screen.MAIN_TAB_BAR, { screen: routeName, params });
   },
 
-  push(routeName: string, params?: Params) {
+  push<Name extends AnyRoute>(routeName: Name, ...[params]: With<Name>) {
     onRootStack(routeName, (ready) => ready.dispatch(StackActions.push(routeName, params)));
   },
 
-  replace(routeName: string, params?: Params) {
+  replace<Name extends AnyRoute>(routeName: Name, ...[params]: With<Name>) {
     onRootStack(routeName, (ready) => ready.dispatch(StackActions.replace(routeName, params)));
   },
 
-  resetAndNavigate(index: number, routeName: string, params?: Params) {
+  resetAndNavigate<Name extends AnyRoute>(index: number, routeName: Name, ...[params]: With<Name>) {
     onRootStack(routeName, (ready) =>
       ready.dispatch(CommonActions.reset({ index, routes: [{ name: routeName, params }] })),
     );

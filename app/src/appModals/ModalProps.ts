@@ -1,0 +1,62 @@
+import type { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
+import type { ContestRecord } from '@/core/records/contests';
+import type { CarromDownloadLoaderProps, ModalTypes, OtaUpdateModalProps } from '@/core/store/modalTypes';
+import type { LumbrelConfirmModalProps } from '@/ui/dialogs/LumbrelConfirmModal';
+import type { LumbrelModalProps } from '@/ui/dialogs/LumbrelModal';
+import type { UIModalProps } from '@/ui/dialogs/UIModal';
+import type { EmbeddedWebViewProps } from '@/ui/web/EmbeddedWebView';
+import type { AddCashModalProps } from './addCash/AddCashModal';
+import type { ProductDrivenOverlayProps } from './boosters/ProductDrivenOverlay';
+import type { CoinsIntroOverlayProps } from './coins/CoinsIntroOverlay';
+import type { OtpModalProps } from './otp/OtpModal';
+import type { HtmlModalProps } from './pages/HtmlModal';
+import type { VideoModalProps } from './pages/VideoModal';
+import type { WebViewDialogProps } from './pages/WebViewDialog';
+import type { PromoCashModalProps } from './promoCash/PromoCashModal';
+import type { RatingOverlayProps } from './rating/RatingOverlay';
+
+/** What the host hands to every view, over the entry's own properties. */
+export type ModalHostProps = {
+  modalVisible: true;
+  onClose: (result?: unknown) => void;
+  onSuccess: (result?: unknown) => void;
+};
+
+type Without<Props> = Omit<Props, keyof ModalHostProps>;
+type Nothing = Record<never, never>;
+
+/**
+ * What each kind of dialog is opened with: each view exports the type of its own properties. The queue's entries
+ * and the table of views are both typed by this.
+ */
+export type ModalProps = {
+  [ModalTypes.UIModal]: Without<UIModalProps>;
+  [ModalTypes.LumbrelConfirm]: Without<LumbrelConfirmModalProps>;
+  [ModalTypes.Lumbrel]: Without<LumbrelModalProps>;
+  [ModalTypes.RootModal]: Nothing;
+  [ModalTypes.Html]: Without<HtmlModalProps>;
+  [ModalTypes.WebViewDialog]: Without<WebViewDialogProps>;
+  [ModalTypes.Video]: Without<VideoModalProps>;
+  [ModalTypes.WebView]: Without<EmbeddedWebViewProps>;
+  [ModalTypes.ProductDrivenOverlay]: Without<ProductDrivenOverlayProps>;
+  [ModalTypes.Rating]: Without<RatingOverlayProps>;
+  [ModalTypes.Otp]: Without<OtpModalProps>;
+  [ModalTypes.AddCash]: Without<AddCashModalProps>;
+  [ModalTypes.CoinsIntroOverlay]: Without<CoinsIntroOverlayProps>;
+  [ModalTypes.CarromDownloadLoader]: CarromDownloadLoaderProps;
+  [ModalTypes.PromoCash]: Without<PromoCashModalProps>;
+  [ModalTypes.OtaUpdateModal]: OtaUpdateModalProps;
+  [ModalTypes.NormalPrizeStructure]: {
+    matchData: ReturnType<typeof getMatchDetailById>;
+    modalData: ContestRecord;
+  };
+  [ModalTypes.WCPrizeStructure]: { modalData: ContestRecord };
+  [ModalTypes.BTESuperMegaPrizeStructure]: {
+    matchId?: number;
+    contestData?: ContestRecord;
+    /** Opened from the lobby: it explains the prize of a group of matches, without a contest. */
+    isFromMatchScreen?: boolean;
+    setModalVisible: (isVisible: boolean) => void;
+  };
+  [ModalTypes.challengerCongratsModal]: { winData: object };
+};
