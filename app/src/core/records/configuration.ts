@@ -48,6 +48,13 @@ export type AppConfigs = {
     animationUrl?: string;
   };
   contests?: { maxJoineesLimit?: number };
+  /** How contests with a design of their own stand out. */
+  contestRevampViewConfig?: {
+    contestCardBorderColor?: string;
+    contestCardBgColor?: string;
+    enableBgPattern?: boolean;
+    contestBgPatternUrl?: string;
+  };
   superMegaContest?: Record<string, unknown> & {
     lobbyTexts?: { imageText?: string };
     lobbyOverlayUrl?: string;

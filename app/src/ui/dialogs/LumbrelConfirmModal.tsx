@@ -15,7 +15,7 @@ const fills = [colors.textBlue, colors.textGreen];
 
 type FooterOption = { text: string; type?: 0 | 1; onPress?: () => void };
 
-type LumbrelConfirmModalProps = {
+export type LumbrelConfirmModalProps = {
   modalVisible?: boolean;
   /** Begins the test ids. */
   name?: string;

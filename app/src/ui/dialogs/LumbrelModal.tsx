@@ -2,7 +2,7 @@ import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { DialogHeader } from './DialogHeader';
 import { OverlayFrame, type OverlayFrameProps } from './OverlayFrame';
 
-type LumbrelModalProps = Omit<OverlayFrameProps, 'onBack' | 'onClose' | 'closeTestIds'> & {
+export type LumbrelModalProps = Omit<OverlayFrameProps, 'onBack' | 'onClose' | 'closeTestIds'> & {
   /** Begins the test ids. */
   name?: string;
   header?: string;

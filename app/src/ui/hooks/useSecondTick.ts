@@ -4,3 +4,14 @@ import { secondTicker } from './secondTicker';
 /** Redraws once a second and gives the time of the tick, in milliseconds since the epoch. */
 export const useSecondTick = (): number =>
   useSyncExternalStore(secondTicker.subscribe, secondTicker.now, secondTicker.now);
+
+const dontListen = () => () => {};
+
+/** Asks a question of the time once a second while `isOpen`, and redraws only when the answer changes. */
+export const useAnswerInTime = <Answer extends string | number | boolean>(
+  isOpen: boolean,
+  answer: (now: number) => Answer,
+): Answer => {
+  const ask = () => answer(secondTicker.now());
+  return useSyncExternalStore(isOpen ? secondTicker.subscribe : dontListen, ask, ask);
+};

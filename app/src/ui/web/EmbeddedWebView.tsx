@@ -12,7 +12,7 @@ import { hostedFlagScript, postMessagePatchScript } from './pageScripts';
 import { VideoSpinner } from './VideoSpinner';
 import { JS_TO_WEBVIEW_MESSAGES } from './videoMessages';
 
-type Props = {
+export type EmbeddedWebViewProps = {
   html?: string;
   uri?: string;
   /** Points; the window's without them. */
@@ -34,7 +34,7 @@ export function EmbeddedWebView({
   close,
   loadedSuccessfully,
   loadError,
-}: Props) {
+}: EmbeddedWebViewProps) {
   const size = { width: width || windowSize.width, height: height || windowSize.height };
   return (
     <DialogWindow animationType="fade" onRequestClose={() => close?.()}>

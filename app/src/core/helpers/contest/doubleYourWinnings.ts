@@ -3,7 +3,7 @@ import { Match } from '@/core/constants/Match';
 import type { DYWProps, MatchRecord } from '@/core/records/matches';
 import type { CardContest } from './CardContest';
 
-type DYWMatch = Pick<MatchRecord, 'team1' | 'team2' | 'addInfo'> | null | undefined;
+type DYWMatch = Partial<Pick<MatchRecord, 'team1' | 'team2' | 'addInfo'>> | null | undefined;
 
 type DYWDetails = {
   isDYWContest: boolean;

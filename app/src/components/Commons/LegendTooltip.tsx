@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+
+const TIME = 3000;
+const ARROW = 5;
+
+type Shown = { text: string; x: number };
+
+/** One bubble for all the marks of a card: a tap on another mark moves it, and it goes by itself. */
+export function useLegendTooltip() {
+  const [shown, setShown] = useState<Shown | null>(null);
+  useEffect(() => {
+    if (!shown) return;
+    const timer = setTimeout(() => setShown(null), TIME);
+    return () => clearTimeout(timer);
+  }, [shown]);
+  /** `text` may be missing: not every mark has something to say. */
+  const explain = (text: string | undefined) => (event: GestureResponderEvent) => {
+    if (text) setShown({ text, x: event.nativeEvent.pageX });
+  };
+  return { shown, explain };
+}
+
+/** `left`: how far the card stands from the screen's edge, since the arrow follows the finger. */
+export function LegendTooltip({ shown, left = 0 }: { shown: Shown | null; left?: number }) {
+  if (!shown) return null;
+  return (
+    <View style={styles.place}>
+      <View style={styles.bubble}>
+        <CardText size={11} color={colors.textWhite}>
+          {shown.text}
+        </CardText>
+      </View>
+      <View style={[styles.arrow, { left: shown.x - ARROW - left }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 8, right: 8, bottom: 25, pointerEvents: 'none' },
+  bubble: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 10,
+    paddingVertical: 7,
+    borderRadius: 4,
+    backgroundColor: colors.backgroungGreyDarker1,
+  },
+  arrow: {
+    width: 0,
+    height: 0,
+    marginLeft: -8,
+    borderLeftWidth: ARROW,
+    borderRightWidth: ARROW,
+    borderTopWidth: ARROW,
+    borderLeftColor: colors.transparent,
+    borderRightColor: colors.transparent,
+    borderTopColor: colors.backgroungGreyDarker1,
+  },
+});

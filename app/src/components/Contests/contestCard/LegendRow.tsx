@@ -1,0 +1,149 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { Contest } from '@/core/constants/Contest';
+import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
+import { tooltipMessageDecider } from '@/core/helpers/contest/tooltips';
+import type { ContestRecord } from '@/core/records/contests';
+import { Picture } from '@/ui/common/Picture';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { FillBar } from '../../Commons/FillBar';
+import { LegendMarker } from '../../Commons/LegendMarker';
+import type { useLegendTooltip } from '../../Commons/LegendTooltip';
+import {
+  fillRatio,
+  isEnhancedPrize,
+  isGuaranteed,
+  isPractice,
+  isUltimatelyGuaranteed,
+} from '../contestFacts';
+import { useContestPlace } from '../contestPlace';
+
+const { TOOLTIPS } = Contest;
+const MOST_COINS = 3;
+
+type MarksProps = { contest: ContestRecord; explain: ReturnType<typeof useLegendTooltip>['explain'] };
+
+function GuaranteeHand() {
+  return (
+    <Svg width={14} height={12} viewBox="0 0 14 12">
+      <Path
+        d="M0 7.4 2.6 6c1-.5 1.8-.4 2.7.2l1 .6h2a1 1 0 0 1 0 2H6.4h2.4L12.3 7c.8-.4 1.6.5 1 1.2L10 11.2a2 2 0 0 1-1.4.5H4.4L0 12Z"
+        fill="#5a8f3c"
+      />
+      <Path d="m7 0 1.4 1.2h1.8v1.7L11.5 4 10.2 5v1.7H8.4" fill={colors.bgYellow} />
+      <Path d="M7 0 5.6 1.2H3.9v1.7L2.6 4l1.3 1v.6l3.4.4 1.2.8V1.2Z" fill={colors.bgYellow} />
+    </Svg>
+  );
+}
+
+function Boosters({ contest, explain }: MarksProps) {
+  const boosters = contest.displayAttributes?.boosterDetails ?? [];
+  const others = boosters.length - MOST_COINS;
+  return (
+    <>
+      <View style={styles.divider} />
+      {boosters.slice(0, MOST_COINS).map(({ perkId, iconUrl }, position) => (
+        <LegendMarker
+          key={perkId}
+          id={TestIds.LoyaltyPoints.contestCardBoosterCoin(perkId)}
+          onPress={explain(tooltipMessageDecider(TOOLTIPS.BOOSTERS, contest, position))}
+        >
+          <Picture uri={iconUrl} contentFit="contain" style={styles.coin} />
+        </LegendMarker>
+      ))}
+      {others > 0 ? (
+        <LegendMarker id={TestIds.LoyaltyPoints.contestCardBoosterPlusInfo(others)} letter={`+${others}`} />
+      ) : null}
+    </>
+  );
+}
+
+function Marks({ contest, explain }: MarksProps) {
+  const { isLBOnAllContests, lbDetails, offersBoosters } = useContestPlace();
+  const { contestId, multiTeamJoinAllowed, maxJoinTeamCount, displayAttributes, isPrivate } = contest;
+  const countsForLeaderboard =
+    !isPractice(contest) && !isPrivate && (isLBOnAllContests || !!contest.lbDetails || !!lbDetails);
+  const about = (kind: string) => explain(tooltipMessageDecider(kind, contest));
+  const guarantee = isUltimatelyGuaranteed(contest) ? '100% Guaranteed' : 'Guaranteed';
+  const isSpelledOut = isUltimatelyGuaranteed(contest) || (isGuaranteed(contest) && isEnhancedPrize(contest));
+  return (
+    <>
+      {displayAttributes?.dyw ? (
+        <CardText size={10} color={colors.textGrayDarker4}>
+          {multiTeamJoinAllowed ? `Max. ${maxJoinTeamCount} teams` : 'Max. 1 team'}
+        </CardText>
+      ) : (
+        <LegendMarker
+          id={TestIds.Contests.newContestMultiTeamJoined(contestId, multiTeamJoinAllowed)}
+          letter={multiTeamJoinAllowed ? 'M' : 'S'}
+          onPress={about(TOOLTIPS.ENTRYFEE)}
+        />
+      )}
+      {isGuaranteed(contest) && !isSpelledOut ? (
+        <LegendMarker
+          id={TestIds.Contests.newContestGuranteedTag()}
+          letter="G"
+          onPress={about(TOOLTIPS.PRIZETYPE)}
+        />
+      ) : null}
+      {countsForLeaderboard ? (
+        <LegendMarker id="lbIcon" onPress={about(TOOLTIPS.BONANZA)}>
+          <Image source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.leaderboard} />
+        </LegendMarker>
+      ) : null}
+      {isSpelledOut ? (
+        <LegendMarker id={TestIds.Contests.newContestGuranteedTag()} onPress={about(TOOLTIPS.PRIZETYPE)}>
+          <GuaranteeHand />
+          <CardText size={10} color={colors.textGrayDarker4}>
+            {guarantee}
+          </CardText>
+        </LegendMarker>
+      ) : null}
+      {offersBoosters && displayAttributes?.boosterDetails?.length ? (
+        <Boosters contest={contest} explain={explain} />
+      ) : null}
+    </>
+  );
+}
+
+type LegendRowProps = MarksProps & { hasMarks: boolean };
+
+/** The small print at a card's foot, how many are in, and how full that makes the contest. */
+export function LegendRow({ contest, explain, hasMarks }: LegendRowProps) {
+  const { appConfigs } = useContestPlace();
+  const { contestId, joinedTeamCount, maxJoinees } = contest;
+  const hidesSize = hideProgressBarAndMaxJoinees(contest, { zkData: { appConfigs } });
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.marks}>{hasMarks ? <Marks contest={contest} explain={explain} /> : null}</View>
+        <CardText
+          id={TestIds.Contests.newContestTeamsJoined(contestId)}
+          size={10}
+          color={colors.textGrayDarker4}
+          style={styles.digits}
+        >
+          {`Teams Joined: ${joinedTeamCount}${hidesSize ? '' : `/${maxJoinees}`}`}
+        </CardText>
+      </View>
+      {hidesSize ? null : (
+        <FillBar
+          ratio={fillRatio(joinedTeamCount, maxJoinees)}
+          testID={TestIds.Contests.newContestProgressBar(contestId)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 22, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10, marginTop: 4 },
+  marks: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  digits: { fontVariant: ['tabular-nums'] },
+  divider: { width: 1, height: 12, backgroundColor: colors.borderGrayLighter5 },
+  coin: { width: 16, height: 16, borderRadius: 8 },
+  leaderboard: { width: 13, height: 13 },
+});

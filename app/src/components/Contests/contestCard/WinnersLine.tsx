@@ -1,0 +1,107 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { getWinnerDetailInfo } from '@/core/helpers/contest/prizes';
+import { formatNumber } from '@/core/helpers/MatchCenter';
+import type { ContestRecord } from '@/core/records/contests';
+import { Picture } from '@/ui/common/Picture';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { isEnhancedPrize } from '../contestFacts';
+
+const { Contests } = TestIds;
+
+export function DownChevron({ color = colors.textGrayDarker5 }: { color?: string }) {
+  return (
+    <Svg width={9} height={6} viewBox="0 0 9 6">
+      <Path d="m1 1 3.5 3.5L8 1" fill="none" stroke={color} strokeWidth={1.6} strokeLinecap="round" />
+    </Svg>
+  );
+}
+
+function FirstPrize({ text, contestId }: { text: string; contestId: number }) {
+  return (
+    <View {...setTestIdPlatform(Contests.newContestWinnerDetailInfo(contestId), text)} style={styles.first}>
+      <Svg width={12} height={14} viewBox="0 0 12 14">
+        <Path d="M2 0h3l1 4-3 1ZM10 0H7L6 4l3 1Z" fill={colors.bgRed} />
+        <Path d="M6 4a5 5 0 1 1 0 10A5 5 0 0 1 6 4Z" fill={colors.bgYellow} />
+        <Path d="M5.2 7.3 6.6 6.6v4.8" fill="none" stroke={colors.textYellowDarker7} strokeWidth={1.2} />
+      </Svg>
+      <CardText weight="medium" size={12} color={colors.textGrayDarker6}>
+        {text}
+      </CardText>
+    </View>
+  );
+}
+
+type WinnersLineProps = {
+  contest: ContestRecord;
+  isCompact: boolean;
+  isInBundle: boolean;
+  onOpen: () => void;
+};
+
+/** How many win, and how much the first or what share of all; a touch opens the prizes rank by rank. */
+export function WinnersLine({ contest, isCompact, isInBundle, onOpen }: WinnersLineProps) {
+  const { contestId, displayAttributes, totalPrizeAmount } = contest;
+  const isEnhanced = isEnhancedPrize(contest);
+  const picture = isEnhanced ? undefined : displayAttributes?.imgUrl;
+  const { firstPrizeAmount, winnersPercentage } = getWinnerDetailInfo(contest);
+  const share = picture || isCompact ? undefined : winnersPercentage;
+  return (
+    <View style={styles.line}>
+      {picture ? (
+        <Picture
+          uri={picture}
+          contentFit="contain"
+          testID={Contests.newContestCardImage(contestId)}
+          style={styles.picture}
+        />
+      ) : null}
+      {isEnhanced ? (
+        <CardText size={12} color={colors.textGrayDarker6}>
+          Total Prize {formatPrizeMoneyInCrores(totalPrizeAmount)}
+        </CardText>
+      ) : null}
+      {firstPrizeAmount && !isEnhanced ? <FirstPrize text={firstPrizeAmount} contestId={contestId} /> : null}
+      {!firstPrizeAmount && share && !isEnhanced ? (
+        <CardText
+          id={Contests.newContestWinnerDetailInfo(contestId)}
+          weight="medium"
+          size={12}
+          color={colors.textGrayDarker6}
+        >
+          {share}
+        </CardText>
+      ) : null}
+      <TouchableOpacity
+        {...setTestIdPlatform(Contests.contestCardPrizeStructure(contestId))}
+        role="button"
+        hitSlop={HIT_SLOP}
+        onPress={onOpen}
+        style={styles.winners}
+      >
+        <CardText
+          id={Contests.newContestnoOfWinners(contestId)}
+          weight="medium"
+          size={12}
+          color={colors.textGrayDarker6}
+        >
+          {`${isInBundle ? '' : 'Winners : '}${formatNumber(contest.noOfWinners)}`}
+        </CardText>
+        <DownChevron />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const HIT_SLOP = { top: 10, bottom: 10, left: 8, right: 8 };
+
+const styles = StyleSheet.create({
+  line: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 14, flexWrap: 'wrap' },
+  first: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  picture: { width: 75, height: 50 },
+  winners: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

@@ -1,0 +1,123 @@
+import { Contest } from '@/core/constants/Contest';
+import type { CardContest } from '@/core/helpers/contest/CardContest';
+import { isDiscountPromoCodeValid } from '@/core/helpers/contest/discounts';
+import type { LbDetails } from '@/core/records/contests';
+import type { SeriesLeaderBoards } from '@/core/store/rootTypes';
+
+/** What every card says of a contest, whatever the card looks like. */
+
+const { BG_TYPE, CONTEST_CATEGORY, CREATION_TYPE, ENTRY_TYPE, PRIZE_POOL_TYPE, PRIZE_TYPE } = Contest;
+
+export const isPractice = ({ prizeType }: CardContest) => prizeType === PRIZE_TYPE.PRACTICE;
+
+/** Practice and promotional contests take no money. */
+export const isFree = (contest: CardContest) =>
+  isPractice(contest) || contest.prizeType === PRIZE_TYPE.PROMOTIONAL;
+
+export const isEnhancedPrize = ({ displayAttributes }: CardContest) =>
+  displayAttributes?.bgDesign === BG_TYPE.ENHANCED_FIRST_PRIZE;
+
+export type EntryFee =
+  | { kind: 'free' }
+  /** The user names the fee in the join dialog. */
+  | { kind: 'choice'; fee: number | undefined }
+  /** Without a fee a ticket is the only way in. `formerFee` is the one that a discount has replaced. */
+  | { kind: 'paid'; fee?: number; formerFee?: number; takesTicket: boolean };
+
+type FeeOptions = { isDiscounted: boolean; mayChoose?: boolean };
+
+/** The order of these rules decides: a practice contest with a promotional code is free, not discounted. */
+export function entryFeeOf(contest: CardContest, { isDiscounted, mayChoose }: FeeOptions): EntryFee {
+  const { entryType, entryFee, discountedEntryFee, contestCategoryType } = contest;
+  if (isFree(contest)) return { kind: 'free' };
+  const isChoice = contestCategoryType === CONTEST_CATEGORY.BTE_VARIABLE_ENTRY && mayChoose;
+  if (isChoice && !isDiscounted) return { kind: 'choice', fee: entryFee };
+  const takesTicket = entryType !== ENTRY_TYPE.CASH;
+  if (entryType === ENTRY_TYPE.TICKET) return { kind: 'paid', takesTicket };
+  if (isDiscounted && discountedEntryFee != null) {
+    return { kind: 'paid', fee: discountedEntryFee, formerFee: entryFee, takesTicket };
+  }
+  return { kind: 'paid', fee: entryFee, takesTicket };
+}
+
+/** A contest over several matches may carry a discount of its own; all others need the user's code. */
+export const hasDiscountedFee = (contest: CardContest, sysTimeDelta: number, now: number) =>
+  (!!contest.isParent && contest.discountedEntryFee !== undefined) ||
+  isDiscountPromoCodeValid(contest, sysTimeDelta, now);
+
+/** The user's share of the fee in coins, where coins are taken at all. */
+export function coinsOf(contest: CardContest, isOnDetailPage: boolean) {
+  const { efParts, entryType } = contest;
+  const takesCoins = (efParts?.bonus ?? 0) > 0 || (efParts?.vbonus ?? 0) > 0;
+  if (!efParts || !takesCoins || entryType !== ENTRY_TYPE.CASH) return null;
+  if (isFree(contest) || isEnhancedPrize(contest)) return null;
+  return isOnDetailPage
+    ? { coins: efParts.vbonus, cash: efParts.vcash }
+    : { coins: efParts.bonus, cash: efParts.cash };
+}
+
+export type JoinLabel = 'Join' | 'Join +';
+export type JoinButtonState = {
+  label: JoinLabel | 'Invite';
+  joinedTeams: number;
+  action: 'join' | 'invite' | null;
+  /** The user can't add another team. */
+  isPale: boolean;
+};
+
+/** `joinOnly`: a private contest that was found by its code offers the join, not the invitation. */
+export function joinButtonState(contest: CardContest, joinOnly = false): JoinButtonState {
+  const { userJoinedTeams, maxJoinTeamCount, isPrivate, joinedTeamCount = 0, maxJoinees } = contest;
+  const joinedTeams = userJoinedTeams?.length ?? 0;
+  const isFull = !!isPrivate && maxJoinees !== undefined && joinedTeamCount >= maxJoinees;
+  const isAutoDyw = !!contest.displayAttributes?.dyw && contest.creationType === CREATION_TYPE.AUTO;
+  const hasAllTeams = !isAutoDyw && maxJoinTeamCount !== undefined && joinedTeams >= maxJoinTeamCount;
+  const isClosed = hasAllTeams || isFull;
+  if (isPrivate && !joinOnly) {
+    return {
+      label: 'Invite',
+      joinedTeams,
+      action: isFull ? null : 'invite',
+      isPale: isFull && joinedTeams > 0,
+    };
+  }
+  return {
+    label: joinedTeams ? 'Join +' : 'Join',
+    joinedTeams,
+    action: isClosed ? null : 'join',
+    isPale: isClosed && joinedTeams > 0,
+  };
+}
+
+/** From 0 to 1. A contest without a limit is never full. */
+export const fillRatio = (joined = 0, places = 0) =>
+  places > 0 ? Math.min(Math.max(joined / places, 0), 1) : 0;
+
+export const isGuaranteed = ({ prizePoolType }: CardContest) => prizePoolType === PRIZE_POOL_TYPE.GURANTEED;
+export const isUltimatelyGuaranteed = ({ prizePoolType }: CardContest) =>
+  prizePoolType === PRIZE_POOL_TYPE.ULTIMATE_GUARANTEED;
+
+export type LeaderboardBadge = {
+  image?: string;
+  lbId: number;
+  seriesId: number;
+  /** A leaderboard with a page of its own, not the sport's series. */
+  isNew: boolean;
+  isBlue?: boolean;
+  totalPrize?: number;
+};
+
+/** The leaderboard that a contest counts for. */
+export function leaderboardOf(
+  contest: CardContest | undefined,
+  lbDetails: LbDetails | undefined,
+  seriesLeaderBoards: SeriesLeaderBoards | undefined,
+): LeaderboardBadge | null {
+  if (lbDetails) {
+    const { lbId, lbIcon, defType, totalPrize } = lbDetails;
+    return { image: lbIcon, lbId, seriesId: 0, isNew: true, isBlue: defType === 1, totalPrize };
+  }
+  const series = contest?.seriesLboardAppl ? seriesLeaderBoards?.[contest.sportsType ?? ''] : undefined;
+  if (!series || !contest?.contestCardIcon) return null;
+  return { image: contest.contestCardIcon, lbId: 0, seriesId: Number(series.seriesId), isNew: false };
+}

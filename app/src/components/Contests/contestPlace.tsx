@@ -1,0 +1,73 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import { LoyaltyEnums } from '@/core/constants/LoyaltyEnums';
+import { SplitTest } from '@/core/featureData/SplitTest';
+import type { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
+import type { AppConfigs } from '@/core/records/configuration';
+import type { ContestRecord, LbDetails } from '@/core/records/contests';
+import type { AppState } from '@/core/store/appStore';
+import { useAppSelector } from '@/core/store/hooks';
+import type { ValidateJoin } from '../JoinContest/joinCall';
+import type { LeaderboardBadge } from './contestFacts';
+
+/** What a screen does when a card is touched. A gesture that the screen has no answer for does nothing. */
+export type ContestActions = {
+  validateJoin?: ValidateJoin;
+  openContest?: (contest: ContestRecord) => void;
+  openPrizes?: (contest: ContestRecord) => void;
+  openLeaderboard?: (badge: LeaderboardBadge) => void;
+  inviteFriends?: (contest: ContestRecord) => void;
+};
+
+export type MatchOfContests = NonNullable<ReturnType<typeof getMatchDetailById>>;
+
+type GivenPlace = {
+  matchId: number;
+  match: MatchOfContests | null;
+  isLBOnAllContests: boolean;
+  /** The leaderboard of the page, where the contest names none. */
+  lbDetails?: LbDetails;
+  actions: ContestActions;
+};
+
+export type ContestPlace = GivenPlace & {
+  sysTimeDelta: number;
+  userId?: string;
+  hasCoins: boolean;
+  /** The user's loyalty path offers boosters, and coins as a part of the fee. */
+  offersBoosters: boolean;
+  /** The user's loyalty path tells of the VIP club. */
+  offersVip: boolean;
+  appConfigs?: AppConfigs;
+  seriesLeaderBoards: AppState['root']['seriesLeaderBoards'];
+};
+
+const { BOOSTER_BUT_NOT_VIP, NOT_BOOSTER_BUT_VIP, BOTH_BOOSTER_AND_VIP } = LoyaltyEnums.LOYALTY_AB_PATH;
+
+const Place = createContext<ContestPlace | null>(null);
+
+/** What is the same for every card of a list or page: read once here, not by each of a thousand cards. */
+export function ContestPlaceProvider({ children, ...given }: GivenPlace & { children: ReactNode }) {
+  const sysTimeDelta = useAppSelector(({ timer }) => timer.sysTimeDelta);
+  const userId = useAppSelector(({ root }) => root.configData.userParams?.userId);
+  const hasCoins = useAppSelector(({ root }) => (root.coinInfo.updatedCoins ?? 0) > 0);
+  const appConfigs = useAppSelector(({ root }) => root.configData.zkData?.appConfigs);
+  const seriesLeaderBoards = useAppSelector(({ root }) => root.seriesLeaderBoards);
+  const [path] = useState(() => SplitTest.getBoostersOrVIPJourney());
+  const place = {
+    ...given,
+    sysTimeDelta,
+    userId: userId === undefined ? undefined : String(userId),
+    hasCoins,
+    offersBoosters: path === BOOSTER_BUT_NOT_VIP || path === BOTH_BOOSTER_AND_VIP,
+    offersVip: path === NOT_BOOSTER_BUT_VIP || path === BOTH_BOOSTER_AND_VIP,
+    appConfigs,
+    seriesLeaderBoards,
+  };
+  return <Place value={place}>{children}</Place>;
+}
+
+export function useContestPlace(): ContestPlace {
+  const place = useContext(Place);
+  if (!place) throw new Error('A contest card stands outside of its place');
+  return place;
+}
