@@ -20,6 +20,34 @@ export const rootRoutes = {
   Home: {
     screen: lazyView(async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen),
   },
+  ContestListLoading: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/Contests/screen/ContestListLoadingScreen')).ContestListLoadingScreen,
+    ),
+  },
+  Contests: {
+    screen: lazyView(
+      async () => (await import('@/components/Contests/screen/ContestsScreen')).ContestsScreen,
+    ),
+  },
+  ChooseTeamLoading: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/CreateTeam/loading/ChooseTeamLoadingScreen')).ChooseTeamLoadingScreen,
+    ),
+    header: { title: 'CREATE TEAM' },
+  },
+  CreateTeam: {
+    screen: lazyView(
+      async () => (await import('@/components/CreateTeam/picking/CreateTeamScreen')).CreateTeamScreen,
+    ),
+  },
+  PlayerProfile: {
+    screen: lazyView(
+      async () => (await import('@/components/CreateTeam/playerProfile/PlayerProfile')).PlayerProfile,
+    ),
+  },
   More: { screen: lazyView(async () => (await import('@/web/more/MoreMenuScreen')).MoreMenuScreen) },
   MoreMenuWebView: {
     screen: lazyView(async () => (await import('@/web/pages/MoreMenuWebView')).MoreMenuWebView),

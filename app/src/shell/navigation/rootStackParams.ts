@@ -1,3 +1,8 @@
+import type { ContestsParams } from '@/components/Contests/screen/ContestsScreen';
+import type { ChooseTeamLoadingParams } from '@/components/CreateTeam/loading/ChooseTeamLoadingScreen';
+import type { CreateTeamParams } from '@/components/CreateTeam/picking/CreateTeamScreen';
+import type { PlayerProfileParams } from '@/components/CreateTeam/playerProfile/PlayerProfile';
+import type { CaptainStep, SubstitutesStep } from '@/components/CreateTeam/teamJourney';
 import type { MatchRecord, Sport } from '@/core/records/matches';
 import type { ExpertAdviceWebViewParams } from '@/web/pages/ExpertAdviceWebView';
 import type { MoreMenuWebViewParams } from '@/web/pages/MoreMenuWebView';
@@ -54,8 +59,8 @@ export type RootStackParams = {
   Test: undefined;
   ContestsOldListViewNewTiles: ContestList;
   MyContestsScreenOldViewNewTiles: ContestList;
-  Contests: ContestList;
-  ContestListLoading: ContestList;
+  Contests: ContestsParams;
+  ContestListLoading: ContestsParams;
   ContestSectionView: ContestList;
   ContestListViewV2: ContestList;
   MyJoinedContestsLoading: ContestList;
@@ -64,12 +69,12 @@ export type RootStackParams = {
   MyJoinedContests: ContestList;
   MyJoinedContestsV2: ContestList;
   ChooseTeam: OfMatch;
-  CreateTeam: OfMatch;
-  ChooseCaptain: OfMatch;
-  ChooseSubstitutes: OfMatch;
+  CreateTeam: CreateTeamParams;
+  ChooseCaptain: CaptainStep;
+  ChooseSubstitutes: SubstitutesStep;
   SubsInfo: undefined;
-  ChooseTeamLoading: OfMatch;
-  PlayerProfile: OfMatch & { playerId: number };
+  ChooseTeamLoading: ChooseTeamLoadingParams;
+  PlayerProfile: PlayerProfileParams;
   CompletedPlayerStats: OfMatch;
   InviteFriends: OfContest;
   PromoCashExpiry: undefined;

@@ -8,6 +8,7 @@ export type LongListProps<Item> = Pick<
   /** Most rows are this tall, with the gap below them. */
   rowHeight: number;
   ListEmptyComponent: ReactElement;
-  refreshing: boolean;
-  onRefresh: () => void;
+  refreshing?: boolean;
+  /** Without it the list can't be pulled down. */
+  onRefresh?: () => void;
 };

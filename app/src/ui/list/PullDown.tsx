@@ -5,7 +5,7 @@ import { usePullDown } from './usePullDown';
 
 type PullDownProps = {
   refreshing?: boolean;
-  onRefresh: () => void;
+  onRefresh?: () => void;
   /** The list; it reports how far it has been scrolled. */
   children: (onOffset: (offset: number) => void) => ReactNode;
 };

@@ -25,7 +25,7 @@ export function usePullDown(onRefresh: (() => void) | undefined) {
     },
     onMoveShouldSetResponderCapture(event: GestureResponderEvent) {
       const { x, y } = moved(event);
-      return offset.current <= 0 && y > SLACK && y > Math.abs(x);
+      return !!onRefresh && offset.current <= 0 && y > SLACK && y > Math.abs(x);
     },
     onResponderMove: (event: GestureResponderEvent) =>
       setPulled(Math.max(0, Math.min(ENOUGH * 1.5, moved(event).y)) * FOLLOW),

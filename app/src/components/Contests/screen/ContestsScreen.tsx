@@ -1,0 +1,66 @@
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HmsManager } from '@/core/featureData/HmsManager';
+import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
+import { useAppStore } from '@/core/store/hooks';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { MatchHeaderTitle } from '../../Commons/matchHeader/MatchHeaderTitle';
+import { MatchTopBar } from '../../Commons/matchHeader/MatchTopBar';
+import type { MatchOfContests } from '../contestPlace';
+import { AllContests } from '../lists/AllContests';
+import { FilterTagBar } from '../tags/FilterTagBar';
+import { useTagSelection } from '../tags/useTagSelection';
+import { ContestsFooter } from './ContestsFooter';
+import { LeaderboardStrip } from './LeaderboardStrip';
+import { ListHeader } from './ListHeader';
+import { MatchNotice } from './MatchNotice';
+
+export type ContestsParams = { matchId: number; showPrivateContestScreen?: boolean };
+
+const UNKNOWN: MatchOfContests = { myMatch: false, matchStatusStr: '' };
+const { CONTESTS } = TaxonomyEvents;
+
+function reportLoaded(matchId: number, allContestLbId: number | null, usrVip: boolean | undefined) {
+  Taxonomy.queue(CONTESTS.T_CONTESTS_SCREEN_LOADED_SECONDARY, { matchId });
+  Taxonomy.queue(CONTESTS.T_CONTESTS_SCREEN_LOADED, { matchId, allContestLbId, userType: usrVip ? 1 : 2 });
+  Taxonomy.queue(CONTESTS.T_CONTESTS_SCREEN_LOADED_LEADERBOARD, { matchId, allContestLbId });
+}
+
+/** All contests of one upcoming match. */
+export function ContestsScreen({ route }: StaticScreenProps<ContestsParams>) {
+  const { matchId } = route.params;
+  const store = useAppStore();
+  const navigation = useNavigation();
+  const [match] = useState(() => getMatchDetailById(matchId, store.getState().match.list) ?? UNKNOWN);
+  const tags = useTagSelection(matchId);
+
+  useLayoutEffect(() => {
+    const testid = [TestIds.Contests.contestsHeader, TestIds.Contests.matchStatus];
+    navigation.setOptions({
+      headerTitle: () => <MatchHeaderTitle header="Contests" testid={testid} state={route} />,
+    });
+  }, [navigation, route]);
+
+  useEffect(() => {
+    const { lbDetails, usrVip } = store.getState().contests.list;
+    reportLoaded(matchId, lbDetails?.lbId ?? null, usrVip);
+    void HmsManager.getAllHMSData();
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      <MatchNotice match={match} />
+      <MatchTopBar matchId={matchId} />
+      <LeaderboardStrip />
+      <FilterTagBar selection={tags} />
+      <ListHeader match={match} />
+      <AllContests matchId={matchId} match={match} selectedTags={tags.selected} />
+      <ContestsFooter matchId={matchId} match={match} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.bgGrayLighter7 } });

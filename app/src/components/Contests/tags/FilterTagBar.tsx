@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UIModal } from '@/ui/dialogs/UIModal';
+import { TagChip } from './TagChip';
+import type { TagSelection } from './useTagSelection';
+
+/** How many tags stand in the bar; the others wait in the dialog. */
+const IN_BAR = 5;
+
+/** Chips that narrow the list at once, in the bar and in the dialog with all of them. */
+export function FilterTagBar({ selection }: { selection: TagSelection }) {
+  const { filterTags, selected, toggle, clear, report } = selection;
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => report('T_CONTEST_FILTER_TAGS_LOADED', []), []);
+
+  const chips = (tags: typeof filterTags) =>
+    tags.map((tag) => (
+      <TagChip
+        key={tag.id}
+        text={tag.name}
+        isSelected={selected.includes(tag.id)}
+        onPress={() => toggle(tag)}
+      />
+    ));
+  const further = filterTags.slice(IN_BAR);
+  const openAll = () => {
+    setOpen(true);
+    report('T_CONTEST_FILTER_VIEW_MORE_CLICK', selected);
+  };
+  const apply = () => {
+    setOpen(false);
+    report('T_CONTEST_FILTER_APPLY_CLICK', selected);
+  };
+  const clearAll = () => {
+    clear();
+    setOpen(false);
+    report('T_CONTEST_FILTER_CLEAR_CLICK', selected);
+  };
+
+  return (
+    <View style={styles.bar}>
+      <TagChip text="All" id="ALL" isSelected={!selected.length} onPress={clear} />
+      {chips(filterTags.slice(0, IN_BAR))}
+      {further.length ? (
+        <TagChip
+          text={`+ ${further.length}`}
+          isSelected={further.some(({ id }) => selected.includes(id))}
+          isHint
+          onPress={openAll}
+        />
+      ) : null}
+      <UIModal
+        modalVisible={isOpen}
+        modalData={{ header: 'All Filter Tags', confirmText: 'OK', confirmCallback: apply }}
+        cancelBtnTxt="Clear"
+        cancelCallback={clearAll}
+        blueConfirmButton
+      >
+        <View style={styles.all}>
+          <TagChip text="All" isSelected={!selected.length} onPress={clear} />
+          {chips(filterTags)}
+        </View>
+      </UIModal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 7,
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+  },
+  all: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 14 },
+});
