@@ -2,8 +2,11 @@ module.exports = {
   preset: 'jest-expo',
   roots: ['<rootDir>/app', '<rootDir>/kestrinauth', '<rootDir>/host', '<rootDir>/service'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
-  // Their builds for phones are ES modules, which jest does not read.
   moduleNameMapper: {
+    // The device's storage, in memory.
+    '^@react-native-async-storage/async-storage$':
+      '<rootDir>/node_modules/@react-native-async-storage/async-storage/jest/async-storage-mock.js',
+    // Their builds for phones are ES modules, which jest does not read.
     '^immer$': '<rootDir>/node_modules/immer/dist/cjs/index.js',
     '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
   },

@@ -22,6 +22,8 @@ declare global {
  *     simulatedHost.delay('GET_LAT_LONG', 5000)                 the answer takes its time
  *     simulatedHost.answer('GET_LAT_LONG', { ok: ['{broken'] }) any other answer, or 'silence'
  *     simulatedHost.deliver('TQ_LOGOUT', true)                  an event of the host
+ *     simulatedHost.answer('launchCarrom', { ok: [403] })       the carrom game ends at once with this code
+ *     simulatedHost.refuse('setLaunchData', 404)                it fails while it loads
  */
 export class SimulatedHost {
   readonly requests: { name: string; payload: string | null }[] = [];

@@ -1,8 +1,8 @@
 import { isIOS } from '@/core/platformName';
+import { loadEngine, playCarrom } from './carromGame';
+import { pay } from './payments';
 import type { Answers } from './SimulatedHost';
-
-/** The stand-in service answers on the page's own origin. */
-export const serviceUrl = () => window.location.origin;
+import { serviceUrl } from './serviceUrl';
 
 const userAgent = () =>
   isIOS()
@@ -22,18 +22,15 @@ async function carromSettings() {
   return { ok: [await reply.text()] };
 }
 
-/** The payment app pays whatever it's asked for. */
-function paid(paymentData: string | null) {
-  const amount = Number(/"amount"\s*:\s*"?([\d.]+)/.exec(paymentData ?? '')?.[1] ?? 100);
-  return { ok: [true, `order-${Date.now()}`, 'Paid', JSON.stringify({ amount, firstDepositor: false })] };
-}
+/** The address can name a flavour of the app, such as "ftprimary". */
+const hostFlavour = () => new URLSearchParams(window.location.search).get('flavour') ?? '';
 
 /** How a phone answers whose user allows everything, entered from its own icon and not from a sibling app. */
 export const usualAnswers: Answers = {
   DECIDE_SWITCH: () => ({ ok: [false, false, userAgent(), '', '', `${serviceUrl()}/`] }),
   IS_VALID_LOCATION: { ok: ['KA'] },
   GET_NATIVE_AUTH: { ok: ['', '', false, false] },
-  PROCESS_DEEP_LINK: { ok: ['', '', ''] },
+  PROCESS_DEEP_LINK: () => ({ ok: ['', '', hostFlavour()] }),
   GET_LAT_LONG: { ok: [JSON.stringify({ pinCode: '560001' })] },
   LAUNCH_VENDOR_JOURNEYS: { ok: [''] },
   LAUNCH_VENDOR_APP: { ok: [JSON.stringify({ showAlert: false })] },
@@ -53,10 +50,12 @@ export const usualAnswers: Answers = {
   parseCookies: { ok: [true] },
   getNAEData: { ok: [JSON.stringify({ utmParams: {}, reqQueryParams: {}, refCode: '' })] },
   carromConfig: carromSettings,
+  setLaunchData: loadEngine,
+  launchCarrom: playCarrom,
   getSDKSupportedApps: { ok: [JSON.stringify([]), false] },
   initJusPaySDK: { ok: [JSON.stringify([]), false] },
-  initiatePayment: paid,
-  initiateJuspayPayment: paid,
+  initiatePayment: pay,
+  initiateJuspayPayment: pay,
   handleAppleIDSignInOnPress: {
     ok: [{ user: 'apple-1001', identityToken: 'apple-token-1001', email: 'asha@lumbrel.example' }],
   },

@@ -36,6 +36,12 @@ function communicate(name: string, payload: string | null, onSuccess: Reply | nu
   void host.request(name, payload, succeed, onError);
 }
 
+/** What the game was given to start with. */
+let launched: string | null = null;
+const tellCarrom = (event: object) => host.deliverText('NativeToJSHandlerForCarrom', JSON.stringify(event));
+/** A game that fails while it loads ends with a code, too. */
+const endCarrom: Reply = (exitCode) => tellCarrom({ exitCode });
+
 export const simulatedModules: HostModules = {
   NativeCommunication: {
     communicate,
@@ -81,8 +87,11 @@ export const simulatedModules: HostModules = {
   CarromReactNativeBridge: {
     getConfigData: asked('carromConfig', 2),
     communicate,
-    setLaunchData: told('setLaunchData'),
-    launchCarrom: told('launchCarrom'),
+    setLaunchData(launchData) {
+      launched = launchData;
+      void host.request('setLaunchData', launchData, () => tellCarrom({ unityLoaded: true }), endCarrom);
+    },
+    launchCarrom: () => void host.request('launchCarrom', launched, endCarrom),
     log: told('log'),
   },
   subscribe: (channel, handler) => host.subscribe(channel, handler),

@@ -1,6 +1,6 @@
 import { platformName } from '@/core/platformName';
-import { serviceUrl } from './answers';
 import type { SimulatedHost } from './SimulatedHost';
+import { serviceUrl } from './serviceUrl';
 
 let events: EventSource | null = null;
 

@@ -16,6 +16,43 @@ test('who has been here is in the lobby again after a restart', async ({ client 
   await expect(client.page.getByTestId('upcoming')).toBeVisible();
 });
 
+test('a number and a code are pasted as people write them', async ({ client }) => {
+  const { page } = client;
+  await client.open();
+  await page.getByTestId('reg_mobile_field').click();
+  await page.keyboard.insertText('+91 90000 00002');
+  await expect(page.getByTestId('reg_mobile_field')).toHaveValue('9000000002');
+  await page.getByTestId('reg_btn').click();
+  await page.getByTestId('otp_field').click();
+  await page.keyboard.insertText('123 456');
+  await expect(page.getByTestId('main-tab-1')).toBeVisible();
+});
+
+test('who changes the number while the code is asked for goes on with the first one', async ({ client }) => {
+  const { page } = client;
+  await client.open();
+  await page.route('**/v3/getOtp', async (route) => {
+    await page.getByTestId('reg_mobile_field').fill('9000000001');
+    await route.continue();
+  });
+  await page.getByTestId('reg_mobile_field').fill('9000000002');
+  await page.getByTestId('reg_btn').click();
+  await expect(page.getByTestId('otp-status-text')).toContainText('9000000002');
+  const login = page.waitForResponse('**/v3/authenticate');
+  await page.getByTestId('otp_field').fill('123456');
+  expect((await login).request().postDataJSON()).toMatchObject({ mobile: '9000000002' });
+  await expect(page.getByTestId('main-tab-1')).toBeVisible();
+});
+
+test('on a narrow phone the whole consent can be read', async ({ client }) => {
+  const { page } = client;
+  await page.setViewportSize({ width: 320, height: 640 });
+  await client.open();
+  const consent = page.getByTestId('eighteen_plus_label');
+  await expect(consent).toBeVisible();
+  expect(await consent.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
+});
+
 test('a wrong code says so, and the right one still works', async ({ client }) => {
   const { page } = client;
   await client.open();
@@ -66,6 +103,19 @@ test.describe('without the service', () => {
     await page.unroute('**/mobileapp/**');
     await page.getByRole('button', { name: 'Try Again' }).click();
     await client.logIn();
+    await expect(page.getByTestId('main-tab-1')).toBeVisible();
+  });
+
+  test('a restart ends no session, and trying again leads to the lobby', async ({ client }) => {
+    const { page } = client;
+    await client.openLobby();
+    await page.route('**/checkLogin', (route) => route.fulfill({ status: 503 }));
+    await page.reload();
+    await expect(page.getByText('You are still logged in')).toBeVisible();
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await expect(page.getByText('You are still logged in')).toBeVisible();
+    await page.unroute('**/checkLogin');
+    await page.getByRole('button', { name: 'Try Again' }).click();
     await expect(page.getByTestId('main-tab-1')).toBeVisible();
   });
 });

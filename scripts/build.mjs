@@ -2,6 +2,8 @@ import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 import { root } from './install.mjs';
 
 export const flavour = process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE';
@@ -39,6 +41,22 @@ function fingerprint() {
 
 const folderOf = (platform) => path.join(root, 'dist', platform, flavour);
 
+const packed = {
+  br: (bytes) => promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }),
+  gz: promisify(gzip),
+};
+
+/** Lays compressed copies beside scripts and fonts, for the service to send where the browser takes them. */
+async function compress(folder) {
+  const files = [...filesBelow(folder)].filter((file) => /\.(js|ttf|svg)$/.test(file));
+  await Promise.all(
+    files.map(async (file) => {
+      const bytes = readFileSync(file);
+      for (const [ending, pack] of Object.entries(packed)) writeFileSync(`${file}.${ending}`, await pack(bytes));
+    }),
+  );
+}
+
 /** Builds the bundles of one or more platforms, unless nothing has changed since; gives the folder. */
 export async function build(platforms) {
   const wanted = fingerprint();
@@ -72,6 +90,7 @@ export async function build(platforms) {
     child.on('close', resolve);
   });
   if (status !== 0) throw new Error(`The ${name} bundle does not build:\n${Buffer.concat(output)}`);
+  if (platforms.includes('web')) await compress(folder);
   mkdirSync(path.dirname(stamp), { recursive: true });
   writeFileSync(stamp, wanted);
   return folder;

@@ -6,11 +6,12 @@ import { isScenario, scenarios } from './world/scenarios';
 const log = (line: string) => console.log(`${new Date().toTimeString().slice(0, 8)}  ${line}`);
 
 async function main() {
-  const { scenario, port, seed, client } = parseArgs({
+  const { scenario, port, seed, arm, client } = parseArgs({
     options: {
       port: { type: 'string', default: process.env.PORT || '8080' },
       scenario: { type: 'string', default: 'usual' },
       seed: { type: 'string', default: '1' },
+      arm: { type: 'string', default: '1' },
       client: { type: 'string' },
     },
   }).values;
@@ -18,7 +19,11 @@ async function main() {
     console.error(`There is no scenario "${scenario}". Choose one of ${Object.keys(scenarios).join(', ')}.`);
     process.exit(1);
   }
-  const service = await startService({ port: Number(port), seed: Number(seed), scenario, client, log });
+  if (!/^[1-5]$/.test(arm)) {
+    console.error(`There is no arm "${arm}". Choose one from 1 to 5.`);
+    process.exit(1);
+  }
+  const service = await startService({ port: Number(port), seed: Number(seed), scenario, arm, client, log });
   const hints = loginHints(service.world).map(([about, fact]) => `  ${about}: ${fact}`);
   console.log(`\n  ${service.url}\n\n${hints.join('\n')}\n`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {

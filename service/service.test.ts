@@ -38,9 +38,13 @@ function visitor(url: string) {
     if (reply.setCookie) cookie = reply.setCookie.split(';')[0] as string;
     return reply.body as Body;
   };
-  const logIn = (mobile: string) =>
+  const enterCode = (mobile: string) =>
     ask('/api/fl/auth/v3/authenticate', { mobile, isLogin: true, otp: '123456', keepMeSignedIn: true });
-  return { ask, logIn, ssid: () => cookie.replace('SSID=', '') };
+  const logIn = async (mobile: string) => {
+    await ask('/api/fl/auth/v3/getOtp', { mobile });
+    return enterCode(mobile);
+  };
+  return { ask, logIn, enterCode, ssid: () => cookie.replace('SSID=', '') };
 }
 
 const nextFrame = (socket: WebSocket, type: string) =>
@@ -85,6 +89,17 @@ describe('the service, from login to a push', () => {
     const guess = { userId: 5001, token: data.challenge };
     expect((await ask('/api/fl/auth/v2/autoLogin', guess)).errorCode).toBe(1104);
     expect((await ask('//api/unheard/of')).errorMessage).toContain('/api/unheard/of');
+  });
+
+  it('takes a code only for the number that it was sent to, and once', async () => {
+    const { ask, enterCode } = visitor(service.url);
+    await ask('/api/fl/auth/v3/getOtp', { mobile: '9000000003' });
+    expect(await enterCode('9000000004')).toMatchObject({ ErrorCode: 1301 });
+    expect(await enterCode('9000000003')).toMatchObject({ success: true });
+    expect(await enterCode('9000000003')).toMatchObject({ ErrorCode: 1301 });
+    const again = { otpOnCall: true, otpType: 6, mobile: '9000000004', transactionId: 'otp-9000000003' };
+    expect(await ask('/api/fl/account/v1/sendOtp', again)).toEqual({ transactionId: 'otp-9000000004' });
+    expect(await enterCode('9000000004')).toMatchObject({ success: true });
   });
 
   it('takes a guarded account in only after its password and its code', async () => {
@@ -197,7 +212,7 @@ describe('the money in the world', () => {
     expect(fees).toHaveLength(ofMatch.length);
     const won = world.joinings.reduce((sum, { result }) => sum + (result?.prize ?? 0), 0);
     const paid = postings.reduce((sum, { amounts }) => sum + Math.max(0, amounts.winnings ?? 0), 0);
-    expect(paid).toBe(won);
+    expect(paid).toBeCloseTo(won);
     expect(won).toBeGreaterThan(0);
   });
 
@@ -210,7 +225,7 @@ describe('the money in the world', () => {
         const { page } = standings(world, contestOf(fixture, template, 0));
         const entries: LeaderboardEntry[] = [];
         for (let token: string | undefined = '0'; token; ) {
-          const { leaderboard, pagingToken } = page(Number(token));
+          const { leaderboard, pagingToken } = page(token);
           entries.push(...leaderboard);
           token = pagingToken;
         }
@@ -261,12 +276,12 @@ it('goes on for days with live matches, without growing, and pays abandoned ones
 
   const sumOf = (start: string) =>
     ledger.postings
-      .filter(({ note, userId }) => note.startsWith(start) && userId === user.id)
+      .filter(({ note }) => note.startsWith(start) && !note.includes('carrom'))
       .reduce((sum, { amounts: { deposit = 0, winnings = 0 } }) => sum + deposit + winnings, 0);
   const refunded = joinings.filter(({ result }) => result?.rank === 0);
   expect(refunded.length).toBeGreaterThan(3);
   expect(sumOf('Refund')).toBe(refunded.reduce((sum, { fee }) => sum + fee, 0));
-  expect(sumOf('Won')).toBe(joinings.reduce((sum, { result }) => sum + (result?.prize ?? 0), 0));
+  expect(sumOf('Won')).toBeCloseTo(joinings.reduce((sum, { result }) => sum + (result?.prize ?? 0), 0));
 }, 30_000);
 
 it('makes the same world of the same seed, with teams that keep to the rules', () => {

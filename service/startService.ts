@@ -3,8 +3,10 @@ import websocket from '@fastify/websocket';
 import Fastify from 'fastify';
 import { serveClient } from './client/serveClient';
 import { serveDev } from './dev/serveDev';
+import { serveTeamsFiles } from './files/serveTeamsFiles';
 import { addressed } from './http/addresses';
 import { allowOwnPages } from './http/crossOrigin';
+import { Line } from './http/Line';
 import { Refusal } from './http/operation';
 import { serveOperations } from './http/serveOperations';
 import { operations } from './operations/all';
@@ -22,6 +24,8 @@ export type ServiceOptions = {
   port?: number;
   seed?: number;
   scenario?: ScenarioName;
+  /** Which form of the contest screens everybody gets, from "1" to "5". */
+  arm?: string;
   /** The folder with the client as built for the browser. */
   client?: string;
   log?: (line: string) => void;
@@ -40,8 +44,8 @@ function parseJson(text: unknown) {
 
 /** One service with a world of its own. */
 export async function startService(options: ServiceOptions = {}) {
-  const { port = 0, seed = 1, scenario, client, log = () => {} } = options;
-  const world = new World(seed, scenario);
+  const { port = 0, seed = 1, scenario, arm, client, log = () => {} } = options;
+  const world = new World(seed, scenario, arm);
   const collected: unknown[] = [];
   const app = Fastify({ forceCloseConnections: true });
   app.removeAllContentTypeParsers();
@@ -57,8 +61,9 @@ export async function startService(options: ServiceOptions = {}) {
 
   serveSockets(app, world, log);
   const notify = serveNotifier(app, world, log);
-  const requests = serveOperations(app, world, { ...operations, ...collector(collected) }, log);
-  serveDev(app, { world, notify, requests });
+  const line = new Line(world.scenario.isNetworkFailing === true);
+  const requests = serveOperations(app, world, { ...operations, ...collector(collected) }, line, log);
+  serveDev(app, { world, notify, requests, line });
   app.get('/trackdata', async () => collected);
   for (const name of ['config', 'iosconfig']) {
     app.get(`/mobileapp/${name}.json`, async (request, reply) =>
@@ -66,6 +71,7 @@ export async function startService(options: ServiceOptions = {}) {
     );
   }
   servePictures(app, world);
+  serveTeamsFiles(app, world);
   servePages(app, world);
   await serveClient(app, world, client);
 

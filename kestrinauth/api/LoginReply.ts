@@ -1,4 +1,4 @@
-import type { JsonRecord } from '../utils/json';
+import { asText, type JsonRecord } from '../utils/json';
 
 /** What a successful call delivers; header names are lower case, `set-cookie` is a list of texts. */
 export type LoginReply = { status: number; headers: JsonRecord; data: JsonRecord };
@@ -19,6 +19,13 @@ export class RequestFailure extends Error {
     readonly reply: LoginReply | undefined,
   ) {
     super(message);
+  }
+
+  /** The service itself has said no. Its own breakdown, and whatever answers in its place, say nothing. */
+  get isRefusal() {
+    if (this.status === 401) return true;
+    const { ErrorCode, errorCode } = this.reply?.data ?? {};
+    return Number(this.status) < 500 && Boolean(asText(ErrorCode) || asText(errorCode));
   }
 }
 

@@ -4,6 +4,18 @@ import { postJson } from './postJson';
 
 jest.mock('../native/phone', () => jest.requireActual('../testing/androidPhone'));
 
+test.each([
+  ['the page of a hotel', '<html>Welcome to our WLAN</html>', {}, true],
+  ['the page of a service that is down', '<html>Back at nine</html>', { downtime: 'true' }, false],
+  ['a record', { success: true }, {}, false],
+])('%s with a good status', async (_case, data, headers, isLost) => {
+  const { adapter } = axios.defaults;
+  axios.defaults.adapter = async (config) => ({ data, headers, config, status: 200, statusText: 'OK' });
+  const answer = await postJson('https://play.test/any', {}, {}).catch((error) => error);
+  axios.defaults.adapter = adapter;
+  expect(answer instanceof RequestFailure).toBe(isLost);
+});
+
 test('a service that never answers counts as a lost reply', async () => {
   jest.useFakeTimers();
   const { adapter } = axios.defaults;

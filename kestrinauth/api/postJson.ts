@@ -1,10 +1,19 @@
 import axios, { type AxiosResponse, isAxiosError } from 'axios';
 import { cookiesSetBy } from '../native/phone';
 import { asRecord, type JsonRecord } from '../utils/json';
+import { isDowntime } from '../utils/replyHeaders';
 import { type LoginReply, RequestFailure } from './LoginReply';
 
 /** Android's own HTTP stack would wait for ever, and the user with it. */
 const PATIENCE = 30_000;
+
+/** A page from something between the phone and the service is no reply, whatever its status. */
+function readSuccess(response: AxiosResponse<unknown>): LoginReply {
+  const reply = readReply(response);
+  const isRecord = typeof response.data === 'object' && response.data !== null;
+  if (isRecord || isDowntime(reply)) return reply;
+  throw new RequestFailure('The reply is no record', reply.status, undefined);
+}
 
 function readReply(response: AxiosResponse<unknown>): LoginReply {
   const headers: JsonRecord = { ...asRecord(response.headers) };
@@ -25,8 +34,9 @@ export async function postJson(
     const { signal } = silence;
     // To look for a token that the service doesn't know, a browser would hold the request back.
     const options = { headers, withCredentials: true, withXSRFToken: false, signal };
-    return readReply(await axios.post(url, body, options));
+    return readSuccess(await axios.post(url, body, options));
   } catch (error) {
+    if (error instanceof RequestFailure) throw error;
     if (!isAxiosError(error)) throw new RequestFailure(String(error), undefined, undefined);
     const reply = error.response && readReply(error.response);
     throw new RequestFailure(error.message, reply?.status ?? error.status, reply);

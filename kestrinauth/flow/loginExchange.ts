@@ -14,7 +14,7 @@ type Received =
   | { kind: 'refused'; reply: LoginReply }
   | { kind: 'lost'; failure: RequestFailure };
 
-type Exchange = Received | { kind: 'withoutSession'; reply: LoginReply };
+export type Exchange = Received | { kind: 'withoutSession'; reply: LoginReply };
 
 type Acceptance = { host: AuthStackScreenProps; accepts: (body: JsonRecord) => boolean };
 
@@ -54,15 +54,15 @@ export async function shareSession(
   return stored === true;
 }
 
-/** The whole way of a login reply, up to the point where the next step may begin. */
+/** The whole way of a login reply, up to the point where the next step may begin. `onSession` runs before the host takes the cookies. */
 export async function loginExchange(
   request: Promise<LoginReply>,
-  rules: Acceptance & { keepSignedIn: boolean; onAccepted?: (reply: LoginReply) => void },
+  rules: Acceptance & { keepSignedIn: boolean; onSession?: (reply: LoginReply) => void },
 ): Promise<Exchange> {
   const received = await receiveReply(request, rules);
   if (received.kind !== 'accepted') return received;
-  rules.onAccepted?.(received.reply);
   const { reply } = received;
+  if (getCookieHeader(reply)) rules.onSession?.(reply);
   const isShared = await shareSession(rules.host, reply, rules.keepSignedIn);
   return { kind: isShared ? 'accepted' : 'withoutSession', reply };
 }

@@ -35,7 +35,6 @@ export function MobileLandingScreen(screen: AuthScreenProps) {
         onFocus: () => controller.mobileFocused(),
         placeholder: 'Enter Mobile Number',
         keyboardType: 'number-pad',
-        maxLength: 10,
         onSubmitEditing: () => Keyboard.dismiss(),
       }}
       onClear={() => controller.setMobileNo('')}

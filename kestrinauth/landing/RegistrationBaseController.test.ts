@@ -52,6 +52,32 @@ test.each(['+919812345678', '919812345678', '09812345678', '9812345678'])(
 );
 
 test.each([
+  ['98765 43210', '9876543210'],
+  ['+91 98765-43210', '9876543210'],
+  ['098765 43210', '9876543210'],
+  ['98765432109', '9876543210'],
+  ['9198765432', '9198765432'],
+  ['98 76x', '9876'],
+])('"%s", typed or pasted, is held as %s', async (text, mobileNo) => {
+  const { controller } = await open();
+  controller.setMobileNo(text);
+  expect(controller.getState().mobileNo).toBe(mobileNo);
+});
+
+test('a number changed while the code is asked for does not get the code of the first one', async () => {
+  const { controller, context } = await open();
+  controller.setMobileNo('9812345678');
+  controller.continueWithMobile();
+  controller.setMobileNo('9000000001');
+  await settle();
+  expect(service.bodiesOf(GET_OTP)[0]?.mobile).toBe('9812345678');
+  expect(context.navigate).toHaveBeenCalledWith(
+    'TwoFAScreen',
+    expect.objectContaining({ mobile: '9812345678' }),
+  );
+});
+
+test.each([
   ['', 'Please enter mobile number'],
   ['98123', 'Please enter 10 digit mobile number'],
   ['0812345678', 'Please enter 10 digit mobile number'],

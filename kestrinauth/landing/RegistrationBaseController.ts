@@ -84,7 +84,7 @@ export class RegistrationBaseController extends Flow<typeof initialState> {
   }
 
   setMobileNo(text: string) {
-    this.setState({ mobileNo: Filters.filterNumeric(text) });
+    this.setState({ mobileNo: Filters.typedMobileNumber(text) });
   }
 
   mobileFocused() {
@@ -107,7 +107,7 @@ export class RegistrationBaseController extends Flow<typeof initialState> {
   continueWithMobile() {
     if (this.state.isLoading) return;
     this.track(Events.LOGIN_REGISTER_USING_MOBILE_CLICKED, { device_id: deviceFacts().deviceId });
-    if (this.isFormValidV2()) void this.registerUserV3();
+    if (this.isFormValidV2()) void this.registerUserV3(this.state.mobileNo);
   }
 
   private isFormValidV2() {
@@ -129,33 +129,34 @@ export class RegistrationBaseController extends Flow<typeof initialState> {
     return false;
   }
 
-  private async registerUserV3() {
+  /** The number may be changed meanwhile; the code belongs to the one that was sent. */
+  private async registerUserV3(mobile: string) {
     this.setState({ isLoading: true });
     const location = await this.whileShown(checkLocation(this.host, LocationSwitchType.REGISTER));
     if (!location.valid) return this.setState({ errorText: location.message, isLoading: false });
     const received = await this.whileShown(
-      receiveReply(ApiWrapper.Api.send('regLoginV3', this.requestBody(location.geoLocState)), {
+      receiveReply(ApiWrapper.Api.send('regLoginV3', this.requestBody(mobile, location.geoLocState)), {
         host: this.host,
         accepts: ({ success }) => success === 1 || success === '1' || success === true,
       }),
     );
-    if (received.kind === 'accepted') return this.handleV3Success(asRecord(received.reply.data.data));
+    if (received.kind === 'accepted') return this.handleV3Success(mobile, asRecord(received.reply.data.data));
     if (received.kind === 'refused') return this.parseErrorCodeV2(received.reply.data);
     if (received.kind === 'lost') this.errorOccurred();
   }
 
-  private requestBody(geoLocState: string): JsonRecord {
-    const { email, mobileNo: mobile, inviteCode, inviteCodeValidated } = this.state;
+  private requestBody(mobile: string, geoLocState: string): JsonRecord {
+    const { email, inviteCode, inviteCodeValidated } = this.state;
     const refCode = inviteCodeValidated ? { refCode: inviteCode.toUpperCase() } : {};
     return { email, mobile, geoLocState, state: geoLocState, nae: this.host.naeData, ...refCode };
   }
 
-  private handleV3Success(response: JsonRecord) {
+  private handleV3Success(mobile: string, response: JsonRecord) {
     const isLogin = response.isLogin === true;
     if (isLogin) this.track(Events.DIRECTED_TO_LOGIN, { device_id: deviceFacts().deviceId });
     this.context.navigate(Screen.TWOFA_SCREEN, {
       response,
-      mobile: this.state.mobileNo,
+      mobile,
       loginMedium: LoginMedium.NormalV3,
       viewType: OTPScreenViewType.verifyMobileNumberTP1,
       sourceScreen: Screen.LOGIN_WITH_PHONE_SCREEN,

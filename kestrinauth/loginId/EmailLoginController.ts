@@ -35,20 +35,22 @@ export class EmailLoginController extends LoginBaseController {
     const loginType = isMobile ? 'mobile' : this.isFormValidV2() ? 'email_or_username' : 'NA';
     this.track(Events.CLICK_ON_LOGIN_BUTTON, { loginType, ...this.device, initiation_point: this.initPoint });
     this.track(APPLOAD.APP_LOAD_SUBMIT_BUTTON_CLICK, { hardware_id: deviceFacts().deviceId });
-    if (this.isFormValidV2()) void this.makeApiCallV2();
+    if (this.isFormValidV2()) void this.makeApiCallV2(this.state.userName);
   }
 
-  private async makeApiCallV2() {
+  private async makeApiCallV2(userName: string) {
     const { valid, geoLocState } = await this.locationValidation();
     if (!valid) return;
-    const body = { loginid: this.state.userName, ...this.commonBody(geoLocState) };
+    const body = { loginid: userName, ...this.commonBody(geoLocState) };
     const received = await this.whileShown(
       receiveReply(ApiWrapper.Api.send('loginV2Step1', body), {
         host: this.host,
         accepts: ({ success }) => Boolean(success),
       }),
     );
-    if (received.kind === 'accepted') return this.navigateToStep2Login(asRecord(received.reply.data.data));
+    if (received.kind === 'accepted') {
+      return this.navigateToStep2Login(asRecord(received.reply.data.data), userName);
+    }
     if (received.kind === 'refused') {
       const { ErrorCode: error_code, ErrorMessage } = received.reply.data;
       return this.failed(asText(ErrorMessage) || SOMETHING_WRONG, { error_code, error_message: undefined });
@@ -62,13 +64,12 @@ export class EmailLoginController extends LoginBaseController {
     return this.failed(SOMETHING_WRONG);
   }
 
-  private navigateToStep2Login(data: JsonRecord) {
-    const { userName, password } = this.state;
+  private navigateToStep2Login(data: JsonRecord, userName: string) {
     const { transactionId: otpTransactionId, reasonCode, challenge, userInput } = data;
     this.setState({ isLoading: false });
     this.context.navigate(LoginConstants.Screen.TWOFA_SCREEN, {
       userName,
-      password,
+      password: '',
       isChecked: true,
       response: { mobile: '', otpTransactionId, reasonCode, challenge, userInput },
       SSID: '',

@@ -38,6 +38,16 @@ test.each([
   );
 });
 
+test('a name changed while the service looks for it is not the one whose step follows', async () => {
+  const { controller, context } = await openFlow(EmailLoginController);
+  controller.setUserName('asha');
+  controller.loginUserV2Step1();
+  controller.setUserName('dev');
+  await settle();
+  expect(service.bodiesOf(FIRST_STEP)).toEqual([expect.objectContaining({ loginid: 'asha' })]);
+  expect(context.navigate).toHaveBeenCalledWith('TwoFAScreen', expect.objectContaining({ userName: 'asha' }));
+});
+
 test.each([
   ['', 'Please enter your Email ID or Username or 10 digit Mobile no.'],
   ['___', 'Only alphanumeric characters and ., - & _ symbols are allowed'],
@@ -74,6 +84,7 @@ describe('with a password', () => {
     const opened = await openFlow(PasswordLoginController);
     opened.controller.setPassword(password);
     opened.controller.loginUser();
+    opened.controller.setPassword(`${password}, changed too late`);
     await settle();
     return opened;
   }

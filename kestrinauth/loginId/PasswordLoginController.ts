@@ -22,30 +22,32 @@ import { formLoginMessage } from './refusalMessages';
 const { LoginReg: Events } = TaxonomyEvents;
 const { CODE_TWO_FAC_AUTH_REQUIRED } = LoginConstants.Error.LOGIN_ERROR_CODE;
 
+/** What was sent; the fields may be changed while the service thinks. */
+type Sent = { userName: string; password: string; isChecked: boolean };
+
 /** The older road: the user name of the last login and its password. */
 export class PasswordLoginController extends LoginBaseController {
   loginUser() {
     if (this.state.isLoading) return;
-    const { userName, password } = this.state;
+    const { userName, password, isChecked } = this.state;
     this.track(Events.CLICK_ON_LOGIN_BUTTON, this.device);
     if (this.isInputInvalid(INPUTS.userName, userNameError(userName))) return;
     if (this.isInputInvalid(INPUTS.password, passwordError(password))) return;
     this.setState({ errorText: '', errorField: null, isLoading: true });
-    void this.makeApiCallV1();
+    void this.makeApiCallV1({ userName, password, isChecked });
   }
 
-  private async makeApiCallV1() {
+  private async makeApiCallV1(sent: Sent) {
     const { valid, geoLocState } = await this.locationValidation();
     if (!valid) return;
-    const { userName, password, isChecked } = this.state;
-    const body = { j_username: userName, j_password: password, ...this.commonBody(geoLocState) };
+    const body = { j_username: sent.userName, j_password: sent.password, ...this.commonBody(geoLocState) };
     const needsSecondFactor = (reply: JsonRecord) =>
       asRecord(reply.error).ErrorCode === CODE_TWO_FAC_AUTH_REQUIRED;
     const exchange = await this.whileShown(
       loginExchange(ApiWrapper.Api.send('login', body), {
         host: this.host,
         accepts: (reply) => reply.success === 'true' || needsSecondFactor(reply),
-        keepSignedIn: isChecked,
+        keepSignedIn: sent.isChecked,
       }),
     );
     if (exchange.kind === 'downtime') return;
@@ -56,18 +58,15 @@ export class PasswordLoginController extends LoginBaseController {
     if (exchange.kind !== 'accepted') return this.failed(SOMETHING_WRONG);
     const SSID = LoginReg.extractSSIDFromResponse(exchange.reply);
     const { data } = exchange.reply;
-    if (data.success !== 'true') return this.navigateToTwoFA(asRecord(data.error), SSID);
+    if (data.success !== 'true') return this.navigateToTwoFA(sent, asRecord(data.error), SSID);
     this.track(Events.LOGIN_SUCCESS, { ...this.device, SSID });
-    return this.checkLogin();
+    return this.checkLogin(sent);
   }
 
-  private navigateToTwoFA(response: JsonRecord, SSID: string) {
-    const { userName, password, isChecked } = this.state;
+  private navigateToTwoFA(sent: Sent, response: JsonRecord, SSID: string) {
     this.setState({ isLoading: false });
     this.context.navigate(LoginConstants.Screen.TWOFA_SCREEN, {
-      userName,
-      password,
-      isChecked,
+      ...sent,
       response,
       SSID,
       viewType: OTPScreenViewType.TwoFA,
@@ -77,15 +76,14 @@ export class PasswordLoginController extends LoginBaseController {
     });
   }
 
-  private async checkLogin() {
-    const exchange = await this.whileShown(checkSession(this.host, this.state.isChecked));
+  private async checkLogin(sent: Sent) {
+    const exchange = await this.whileShown(checkSession(this.host, sent.isChecked));
     if (exchange.kind === 'downtime') return;
     if (exchange.kind !== 'accepted') return this.setState({ errorText: SOMETHING_WRONG, isLoading: false });
-    return this.completeLogin(exchange.reply.data as CheckLoginResponse);
+    return this.completeLogin(sent, exchange.reply.data as CheckLoginResponse);
   }
 
-  private async completeLogin(session: CheckLoginResponse) {
-    const { userName, password, isChecked } = this.state;
+  private async completeLogin({ userName, password, isChecked }: Sent, session: CheckLoginResponse) {
     const { ssid, user_id: userId } = session;
     void LoginReg.setDataForAutoLogin(userName, userId, password, isChecked, LoginMedium.Normal);
     this.host.sendLoginRegSucessEvent({ ssid, userId, loginRegType: LoginRegType.TQ_LOGIN });

@@ -80,7 +80,6 @@ export function ConfirmationCodeInput(props: Props) {
         keyboardType="number-pad"
         textContentType="oneTimeCode"
         autoComplete="one-time-code"
-        maxLength={codeLength}
         caretHidden
         style={styles.field}
         testID={testID}

@@ -1,13 +1,14 @@
 import { TextInput, type TextInputProps } from 'react-native';
+import { Filters } from '../utils/Filters';
 
-type Props = TextInputProps & {
+type Props = Omit<TextInputProps, 'maxLength'> & {
   codeLength: number;
   /** The whole code came at once: from the SMS, or pasted. */
   onAutoFetch?: () => void;
   ref?: React.Ref<TextInput>;
 };
 
-/** One field for a whole one-time code. */
+/** One field for a whole one-time code. A pasted one may hold blanks, so it is cleaned before it is cut. */
 export function SimpleOTPInput({ codeLength, onAutoFetch, onChangeText, value = '', ref, ...input }: Props) {
   return (
     <TextInput
@@ -15,12 +16,11 @@ export function SimpleOTPInput({ codeLength, onAutoFetch, onChangeText, value = 
       keyboardType="number-pad"
       textContentType="oneTimeCode"
       autoComplete="one-time-code"
-      maxLength={codeLength}
       {...input}
       value={value}
       onChangeText={(text) => {
-        onChangeText?.(text);
-        const digits = text.replace(/\D/g, '');
+        const digits = Filters.filterNumeric(text).slice(0, codeLength);
+        onChangeText?.(digits);
         if (value === '' && digits.length === codeLength) onAutoFetch?.();
       }}
     />

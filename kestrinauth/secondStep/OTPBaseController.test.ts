@@ -213,6 +213,37 @@ test('the answer to a code by call does not free a verify that is under way', as
   expect(controller.getState().requestInProgress).toBe(true);
 });
 
+test('a call can be asked for while a message is on its way, each of them once', async () => {
+  service.answer(SEND_OTP, { transactionId: 'otp-2' });
+  const { controller } = await open(knownUser);
+  controller.setOTP('111111');
+  for (const isByCall of [false, true, false, true]) void controller.resendOTP(isByCall);
+  expect(controller.getState().requestInProgress).toBe(true);
+  await settle();
+  expect(service.bodiesOf(SEND_OTP).map(({ otpOnCall }) => otpOnCall)).toEqual([false, true]);
+  expect(controller.getState()).toMatchObject({ requestInProgress: false, otp: '' });
+});
+
+test('a code that is typed before the answer comes is the new one, and stays', async () => {
+  service.answer(SEND_OTP, { transactionId: 'otp-2' });
+  const { controller } = await open(knownUser);
+  void controller.resendOTP();
+  controller.setOTP('1234');
+  await settle();
+  expect(controller.getState()).toMatchObject({ otp: '1234', timeLeft: 30 });
+});
+
+test('a changed number is the one that the code went to', async () => {
+  service.answer(SEND_OTP, { transactionId: 'otp-2' });
+  const { controller } = await open({ ...knownUser, viewType: 1 });
+  controller.setNewMobileNumber('98765 43210');
+  void controller.changeMobileNumber();
+  controller.setNewMobileNumber('9000000001');
+  await settle();
+  expect(service.bodiesOf(SEND_OTP)[0]?.mobile).toBe('9876543210');
+  expect(controller.getState()).toMatchObject({ mobileNumber: '9876543210', currentViewType: 0 });
+});
+
 test('a host that does not take the user in leaves him with a word and a working button', async () => {
   service.answer(AUTHENTICATE, { success: true });
   const { controller, host } = await open(knownUser);

@@ -25,7 +25,6 @@ export function PhoneNoInput({ state, controller }: Props) {
         onChangeText={(text) => controller.setNewMobileNumber(text)}
         placeholder="Mobile number"
         keyboardType="number-pad"
-        maxLength={10}
       />
     </View>
   );

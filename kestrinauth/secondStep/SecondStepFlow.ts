@@ -17,6 +17,8 @@ import { subStatusRule } from './subStatuses';
 const { OTP, LoginReg: LoginRegEvents } = TaxonomyEvents;
 const DEFAULT_TIMEOUT = 60;
 
+type Way = 'message' | 'call';
+
 export const EventStatus = { isSucess: 1, isFailure: 0 };
 export const { DEFAULT_ERROR } = LoginConstants.Msg;
 
@@ -24,7 +26,8 @@ export const { DEFAULT_ERROR } = LoginConstants.Msg;
 export abstract class SecondStepFlow extends Flow<SecondStepState> {
   private interval: ReturnType<typeof setInterval> | undefined;
   private isVerifying = false;
-  private isSending = false;
+  /** A call may be asked for while a message is on its way, but neither of them twice. */
+  private readonly sending = new Set<Way>();
 
   constructor(context: FlowContext, params: RouteParams) {
     super(context, secondStepState(params));
@@ -50,7 +53,7 @@ export abstract class SecondStepFlow extends Flow<SecondStepState> {
   }
 
   setNewMobileNumber(text: string) {
-    this.setState({ newMobileNumber: Filters.filterNumeric(text) });
+    this.setState({ newMobileNumber: Filters.typedMobileNumber(text) });
   }
 
   changeViewType(currentViewType: OTPScreenViewType) {
@@ -90,18 +93,18 @@ export abstract class SecondStepFlow extends Flow<SecondStepState> {
 
   protected verifyEnded(errorText = this.state.errorText) {
     this.isVerifying = false;
-    this.setState({ requestInProgress: this.isSending, errorText });
+    this.setState({ requestInProgress: this.sending.size > 0, errorText });
   }
 
-  private sendingStarted() {
-    this.isSending = true;
+  private sendingStarted(way: Way) {
+    this.sending.add(way);
     this.setState({ requestInProgress: true, errorText: '' });
   }
 
   /** A code by call may be asked for while a verify runs: its answer must not free the submit control. */
-  private sendingEnded() {
-    this.isSending = false;
-    this.setState({ requestInProgress: this.isVerifying });
+  private sendingEnded(way: Way) {
+    this.sending.delete(way);
+    this.setState({ requestInProgress: this.isVerifying || this.sending.size > 0 });
   }
 
   protected readonly resetOTPTimer = () => {
@@ -117,18 +120,13 @@ export abstract class SecondStepFlow extends Flow<SecondStepState> {
   private sendingFailed(errorText: string) {
     clearInterval(this.interval);
     this.setState({ timeLeft: 0, errorText });
+    return false;
   }
 
-  /** A code came: the view of a changed number has done its work. */
-  private codeSent(transactionId: string) {
-    const { currentViewType, newMobileNumber } = this.state;
-    if (currentViewType === OTPScreenViewType.changeMobileNumber) {
-      this.setState({
-        currentViewType: OTPScreenViewType.verifyMobileNumber,
-        mobileNumber: newMobileNumber,
-      });
-    }
-    this.setState({ otp: '', transactionId });
+  /** What was typed before the request belongs to the old code; what came since may be the new one. */
+  private codeSent(transactionId: string, oldOtp: string) {
+    const { otp } = this.state;
+    this.setState({ otp: otp === oldOtp ? '' : otp, errorText: '', transactionId });
     this.resetOTPTimer();
   }
 
@@ -137,20 +135,26 @@ export abstract class SecondStepFlow extends Flow<SecondStepState> {
       OtpVerify.unregisterReceiver();
       OtpVerify.registerReceiver();
     }
-    return this.resendOTPRequestV2(onCall, false);
+    return this.resendOTPRequestV2(onCall);
   }
 
-  changeMobileNumber() {
+  /** The view of a changed number has done its work once a code went there, unless the user gave it up meanwhile. */
+  async changeMobileNumber() {
+    const { newMobileNumber: mobileNumber } = this.state;
     OtpVerify.registerReceiver();
     this.track(OTP.SAVE_GET_OTP_CLICKED);
-    return this.resendOTPRequestV2(false, true);
+    const isSent = await this.resendOTPRequestV2(false, mobileNumber);
+    if (!isSent || this.state.currentViewType !== OTPScreenViewType.changeMobileNumber) return;
+    this.setState({ currentViewType: OTPScreenViewType.verifyMobileNumber, mobileNumber });
   }
 
-  private async resendOTPRequestV2(otpOnCall: boolean, isChange: boolean) {
-    const { loginSubStatus, mobileNumber, newMobileNumber, transactionId } = this.state;
-    if (this.isSending) return;
-    this.sendingStarted();
-    if (!isChange) {
+  /** Answers whether a code is on its way. */
+  private async resendOTPRequestV2(otpOnCall: boolean, changedNumber?: string): Promise<boolean> {
+    const { loginSubStatus, mobileNumber, transactionId, otp } = this.state;
+    const way = otpOnCall ? 'call' : 'message';
+    if (this.sending.has(way)) return false;
+    this.sendingStarted(way);
+    if (!changedNumber) {
       const clicked = otpOnCall ? OTP.GET_OTP_ON_CALL_CLICKED : OTP.RESEND_OTP_CLICKED;
       this.track(clicked, { status: EventStatus.isFailure });
     }
@@ -158,16 +162,20 @@ export abstract class SecondStepFlow extends Flow<SecondStepState> {
       ApiWrapper.Api.ask('resendOTPv2', {
         otpOnCall,
         otpType: subStatusRule(loginSubStatus).otpType,
-        mobile: isChange ? newMobileNumber : mobileNumber,
+        mobile: changedNumber ?? mobileNumber,
         ...(transactionId ? { transactionId } : {}),
       }),
     );
-    if (!isFailureRecord(answer) && LoginReg.isDowntime(answer)) return this.host.showDowntimeWebView();
-    this.sendingEnded();
+    if (!isFailureRecord(answer) && LoginReg.isDowntime(answer)) {
+      this.host.showDowntimeWebView();
+      return false;
+    }
+    this.sendingEnded(way);
     if (isFailureRecord(answer)) return this.sendingFailed(answer.ErrorMessage);
     const { errorCode, errorMessage, transactionId: next } = answer.data;
     if (errorCode) return this.sendingFailed(asText(errorMessage) || DEFAULT_ERROR);
-    this.codeSent(asText(next));
+    this.codeSent(asText(next), otp);
     this.track(OTP.OTP_SENT, { status: EventStatus.isFailure });
+    return true;
   }
 }

@@ -125,6 +125,9 @@ export abstract class VerifyFlow extends HandOverFlow {
     );
     if (received.kind === 'downtime') return;
     if (received.kind === 'lost') return this.requestLost(received.failure);
+    const isRight = received.kind === 'accepted' || received.reply.data.ErrorCode === TWO_FAC_AUTH_REQUIRED;
+    // The password is kept for later logins, and the field may have been changed since.
+    if (isPassword && isRight) this.setState({ password });
     if (received.kind === 'accepted') return this.stepAccepted(received.reply, !isPassword);
     return this.stepRefused(received.reply.data, !isPassword);
   }

@@ -1,6 +1,6 @@
 import { TaxonomyEvents } from '../analytics/TaxonomyEvents';
 import { ApiWrapper } from '../api/ApiWrapper';
-import type { LoginReply } from '../api/LoginReply';
+import { type LoginReply, RequestFailure } from '../api/LoginReply';
 import { type AB_PATHS, LoginMedium } from '../constants/enums';
 import { LoginConstants } from '../constants/LoginConstants';
 import { deviceFacts } from '../device/deviceFacts';
@@ -23,7 +23,10 @@ const [UNEXPLAINED_TITLE, UNEXPLAINED_MESSAGE] = ['Error Occurred', 'Something w
 
 type ErrorCallback = (title: string, message: string, eventSent: boolean) => void;
 
-/** One attempt to log in through Facebook. It ends in the lobby, on the two-factor screen or in the error callback. */
+/**
+ * One attempt to log in through Facebook. It ends in the lobby, on the two-factor screen or in the error callback;
+ * it rejects when the service gave no answer, and so has refused nobody.
+ */
 export class Facebook {
   constructor(
     private readonly context: FlowContext,
@@ -40,7 +43,8 @@ export class Facebook {
       const token = await facebookSdk.currentAccessToken();
       if (!token) return this.unexplained();
       await this.getFacebookData(token);
-    } catch {
+    } catch (failure) {
+      if (failure instanceof RequestFailure && !failure.isRefusal) throw failure;
       this.unexplained();
     }
   }

@@ -35,6 +35,7 @@ export class LobbyNavigation {
     const login = await loginExchange(Promise.resolve(this.reply), rules);
     if (login.kind !== 'accepted') return login.kind === 'downtime';
     const check = await checkSession(host, true);
+    if (check.kind === 'lost') throw check.failure;
     if (check.kind !== 'accepted') return check.kind === 'downtime';
     const session = check.reply.data as CheckLoginResponse;
     this.sendSuccessEvent(session, scenario, sourceScreen, { sourceForm, inviteCode, isAuto });

@@ -10,6 +10,7 @@ import { sizeByHeight } from '../theme/sizeByHeight';
 import { LoginErrorDialog } from '../views/LoginErrorDialog';
 import { ProductLogo } from '../views/ProductLogo';
 import { useCachedImage } from '../views/useCachedImage';
+import { NoAnswer } from './NoAnswer';
 import { OnboardingBaseController } from './OnboardingBaseController';
 import { RollingBall } from './RollingBall';
 
@@ -41,9 +42,13 @@ export function OnBoardingScreen({ screenProps, context }: AuthScreenProps) {
       )}
       <SafeAreaView style={styles.content}>
         <ProductLogo uri={logoUri} width={logoWidth} height={logoHeight} />
-        <View style={styles.band} onLayout={({ nativeEvent }) => setBand(nativeEvent.layout.width)}>
-          <RollingBall percentage={state.progressPercentage} width={band} />
-        </View>
+        {state.isUnanswered ? (
+          <NoAnswer onTryAgain={() => controller.tryAgain()} />
+        ) : (
+          <View style={styles.band} onLayout={({ nativeEvent }) => setBand(nativeEvent.layout.width)}>
+            <RollingBall percentage={state.progressPercentage} width={band} />
+          </View>
+        )}
       </SafeAreaView>
       {state.errorDialogVisible ? (
         <LoginErrorDialog

@@ -17,6 +17,7 @@ jest.mock('../native/facebookSdk', () => ({
 }));
 
 const RENEW = '/api/fl/auth/v2/autoLogin';
+const FORM = '/j_spring_security_check';
 const SOCIAL = '/api/fl/auth/v3/social/login';
 
 const keep = (medium: string) => {
@@ -122,7 +123,6 @@ test.each<[string, string, () => void, Partial<AuthStackScreenProps>]>([
     { syncCookies() {} },
   ],
   ['a session without cookies', '4', () => service.answer(CHECK_LOGIN, liveSession, { cookies: false }), {}],
-  ['a lost check', '4', () => service.answer(CHECK_LOGIN, 'lost'), {}],
 ])('%s ends with a message on the login screens', async (_case, medium, prepare, changes) => {
   keep(medium);
   prepare();
@@ -130,6 +130,51 @@ test.each<[string, string, () => void, Partial<AuthStackScreenProps>]>([
   expect(context.showToast).toHaveBeenCalledWith('Something went wrong...');
   expect(context.navigate).toHaveBeenCalledTimes(1);
   expect(host.navigateToLobby).not.toHaveBeenCalled();
+});
+
+test('a found session is counted only when its cookies came along', async () => {
+  keep('4');
+  service.answer(CHECK_LOGIN, liveSession, { cookies: false });
+  expect((await open()).events()).not.toContain('appload_check_login_success');
+  service.answer(CHECK_LOGIN, liveSession);
+  expect((await open()).events()).toContain('appload_check_login_success');
+});
+
+test.each<[string, string, () => void]>([
+  ['a lost check', '4', () => service.answer(CHECK_LOGIN, 'lost')],
+  ['a service that is broken', '4', () => service.answer(CHECK_LOGIN, {}, { status: 503 })],
+  ['a lost renewal', '4', () => service.answer(RENEW, 'lost')],
+  ['a gateway that refuses the renewal', '4', () => service.answer(RENEW, {}, { status: 403 })],
+  ['a lost renewal by password', '2', () => service.answer(FORM, 'lost')],
+  ['a lost renewal through Facebook', '0', () => service.answer(SOCIAL, 'lost')],
+])('%s ends nothing, and the user can try again', async (_case, medium, prepare) => {
+  keep(medium);
+  prepare();
+  const kept = new Map([...stored, ...storedSecurely]);
+  const { controller, context, host } = await open();
+  expect(controller.getState().isUnanswered).toBe(true);
+  expect(new Map([...stored, ...storedSecurely])).toEqual(kept);
+  expect(host.logout).not.toHaveBeenCalled();
+  expect(context.navigate).not.toHaveBeenCalled();
+
+  const checks = service.bodiesOf(CHECK_LOGIN).length;
+  service.answer(CHECK_LOGIN, liveSession);
+  controller.tryAgain();
+  controller.tryAgain();
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(service.bodiesOf(CHECK_LOGIN)).toHaveLength(checks + 1);
+  expect(host.navigateToLobby.mock.calls).toEqual([[liveSession]]);
+});
+
+test.each([
+  ['in a good reply', {}],
+  ['with an error status', { status: 403 }],
+])('a renewal that the service refuses %s ends the session', async (_case, options) => {
+  keep('4');
+  service.answer(RENEW, { ErrorCode: 1104, ErrorMessage: 'Please log in again' }, options);
+  const { host } = await open();
+  expect(host.logout).toHaveBeenCalledTimes(1);
+  expect(storedSecurely.size).toBe(0);
 });
 
 test('an Apple login is not renewed, and nothing is said about it', async () => {
@@ -194,7 +239,6 @@ describe('a stored Facebook login', () => {
       () => jest.mocked(facebookSdk.logIn).mockResolvedValue({ isCancelled: true }),
       'Login with facebook cancelled',
     ],
-    ['a lost request', () => service.answer(SOCIAL, 'lost'), generalError],
     ['an unknown error', () => service.answer(SOCIAL, { error: { ErrorCode: 5 } }), generalError],
     ['an account to be linked', () => service.answer(SOCIAL, { sCode: 324 }), generalError],
     [

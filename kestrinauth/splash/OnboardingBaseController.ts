@@ -59,6 +59,14 @@ export class OnboardingBaseController extends SessionRenewalFlow {
     this.setState({ progressPercentage: 100 });
   }
 
+  /** The bar runs again, so that the press shows. */
+  tryAgain() {
+    if (!this.state.isUnanswered) return;
+    this.setState({ isUnanswered: false, retryCount: 0, progressPercentage: 0 });
+    this.updateProgressInterval(TICK);
+    void this.checkLogin();
+  }
+
   private async isAutoLoginRequired() {
     const found = await this.whileShown(readCredentials(this.host));
     this.setState({ ...found, autoLoginDataFetchCompleted: true });

@@ -14,7 +14,7 @@ import { deviceFacts } from '../device/deviceFacts';
 import { checkLocation } from '../flow/checkLocation';
 import { Flow } from '../flow/Flow';
 import { hostAnswer } from '../flow/hostAnswer';
-import { loginExchange } from '../flow/loginExchange';
+import { type Exchange, loginExchange } from '../flow/loginExchange';
 import { Facebook } from '../social/Facebook';
 import { keyValueStore } from '../storage/keyValueStore';
 import { secureStore } from '../storage/secureStore';
@@ -40,6 +40,8 @@ export const initialAppOpenState = {
   password: '',
   autoLoginDataFetchCompleted: false,
   relogin: false,
+  /** The service didn't answer: nothing is decided, and the user may try again. */
+  isUnanswered: false,
 };
 
 /** Checks the stored session, renews it by the kind of the last login, and knows the way out when that fails. */
@@ -65,7 +67,7 @@ export abstract class SessionRenewalFlow extends Flow<typeof initialAppOpenState
         host: this.host,
         accepts: (body) => body.loggedIn === true && !body.errorCode,
         keepSignedIn: true,
-        onAccepted: ({ data }) =>
+        onSession: ({ data }) =>
           this.track(TaxonomyEvents.APPLOAD.APP_LOAD_CHECK_LOGIN_SUCCESS, {
             hardware_id,
             userId: data.userId,
@@ -75,11 +77,19 @@ export abstract class SessionRenewalFlow extends Flow<typeof initialAppOpenState
     if (exchange.kind === 'downtime') return;
     if (exchange.kind === 'accepted') return this.sessionFound(exchange.reply.data as CheckLoginResponse);
     if (exchange.kind !== 'refused' || exchange.reply.data.loggedIn === true || count > LAST_RETRY) {
-      return this.redirectToLogin();
+      return this.renewalFailed(exchange);
     }
     this.setState({ retryCount: count + 1 });
     await this.whileShown(hostAnswer<void>((done) => this.host.getNAEData(done), HOST_PATIENCE));
     await this.retryLogin();
+  }
+
+  /** Only a refusal ends the session and forgets the login. */
+  private renewalFailed(exchange: Exchange) {
+    if (exchange.kind === 'lost' && !exchange.failure.isRefusal) return this.setState({ isUnanswered: true });
+    if (exchange.kind !== 'withoutSession') return this.redirectToLogin();
+    this.context.showToast('Something went wrong...');
+    return this.navigateToLoginReg();
   }
 
   private sessionFound(checkLoginResponse: CheckLoginResponse) {
@@ -99,7 +109,9 @@ export abstract class SessionRenewalFlow extends Flow<typeof initialAppOpenState
           SOURCE_SCREEN.ONBOARDING_SCREEN,
           (title, message) => this.showErrorDialog(title, message),
           this.abexperimentPath,
-        ).loginWithFacebook();
+        )
+          .loginWithFacebook()
+          .catch(() => this.setState({ isUnanswered: true }));
       case String(LoginMedium.Normal):
         return this.renew((geoLocState) => this.loginUser(geoLocState));
       case String(LoginMedium.NormalV2):
@@ -134,7 +146,7 @@ export abstract class SessionRenewalFlow extends Flow<typeof initialAppOpenState
     );
     if (exchange.kind === 'downtime') return;
     if (exchange.kind === 'accepted') return this.checkLogin();
-    return this.redirectToLogin();
+    return this.renewalFailed(exchange);
   }
 
   private async autoLoginUser(geoLocState: string) {
@@ -149,18 +161,20 @@ export abstract class SessionRenewalFlow extends Flow<typeof initialAppOpenState
       }),
     );
     if (exchange.kind === 'downtime') return;
-    if (exchange.kind === 'accepted')
-      return this.updateAutoLoginSuccess(asText(exchange.reply.data.challenge));
     const refusal = exchange.kind === 'refused' ? asText(exchange.reply.data.ErrorMessage) : '';
     if (refusal) this.context.showToast(refusal);
-    return this.redirectToLogin();
+    if (exchange.kind === 'refused' || exchange.kind === 'lost') return this.renewalFailed(exchange);
+    await this.keepChallenge(asText(exchange.reply.data.challenge));
+    if (exchange.kind === 'withoutSession') return this.renewalFailed(exchange);
+    this.setState({ relogin: true });
+    return this.checkLogin();
   }
 
   /** The old challenge is used up; without a new one it stays the best there is. */
-  private async updateAutoLoginSuccess(challenge: string) {
-    if (challenge) await secureStore.setItem(AsyncKeys.PASSWORD, challenge);
-    this.setState({ password: challenge || this.state.password, relogin: true });
-    return this.checkLogin();
+  private async keepChallenge(challenge: string) {
+    if (!challenge) return;
+    await secureStore.setItem(AsyncKeys.PASSWORD, challenge);
+    this.setState({ password: challenge });
   }
 
   /** The way out of every failure. A host that doesn't confirm the logout must not keep the user on the splash. */

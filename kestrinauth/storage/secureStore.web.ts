@@ -1,16 +1,28 @@
 /** A browser has no credential store; the page's own storage stands in, under a name of its own. */
 const secureKey = (key: string) => `secure:${key}`;
 
+/** A browser may refuse its storage, or have no room left. */
+function succeeds(write: () => void) {
+  try {
+    write();
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 export const secureStore = {
   async getItem(key: string): Promise<string | null> {
-    return window.localStorage.getItem(secureKey(key));
+    try {
+      return window.localStorage.getItem(secureKey(key));
+    } catch {
+      return null;
+    }
   },
   async setItem(key: string, value: string): Promise<boolean> {
-    window.localStorage.setItem(secureKey(key), value);
-    return true;
+    return succeeds(() => window.localStorage.setItem(secureKey(key), value));
   },
   async removeItem(key: string): Promise<boolean> {
-    window.localStorage.removeItem(secureKey(key));
-    return true;
+    return succeeds(() => window.localStorage.removeItem(secureKey(key)));
   },
 };

@@ -1,6 +1,7 @@
 const keep = (allowed: RegExp) => (text: string) => text.replace(allowed, '');
 
 const tenDigits = /^\d{10}$/;
+const filterNumeric = keep(/[^0-9]/g);
 
 /** A number as people and phone books write it; the country code or a leading zero goes. */
 function withoutPrefix(text: string): string {
@@ -12,12 +13,17 @@ function withoutPrefix(text: string): string {
 }
 
 export const Filters = {
-  filterNumeric: keep(/[^0-9]/g),
+  filterNumeric,
   filterLoginUser: keep(/[^a-zA-Z0-9@._]/g),
   filterOnlyNumber: (text: string) => /^\d+$/.test(text),
   filterOnlyChar: (text: string) => /^[-/#$%^&_+=()]+$/.test(text),
   filterMobileNumber(text: string) {
     const candidate = withoutPrefix(text);
     return tenDigits.test(candidate) ? candidate : '';
+  },
+  /** What a number's field holds of what was typed or pasted: cleaned first, cut to its length after that. */
+  typedMobileNumber(text: string) {
+    const digits = filterNumeric(text);
+    return Filters.filterMobileNumber(digits) || digits.slice(0, 10);
   },
 };

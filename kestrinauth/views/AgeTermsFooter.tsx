@@ -36,7 +36,7 @@ export function AgeTermsFooter({ screen, screenProps }: Props) {
         <View style={styles.age} {...setTestIdPlatform(Ids.c_age_icon)}>
           <Text style={styles.ageText}>18+</Text>
         </View>
-        <Text style={styles.text} numberOfLines={1} {...setTestIdPlatform(Ids.c_age_label, AGE_TEXT)}>
+        <Text style={[styles.text, styles.consent]} {...setTestIdPlatform(Ids.c_age_label, AGE_TEXT)}>
           {AGE_TEXT}
         </Text>
         <Text style={styles.text}> to our </Text>
@@ -84,5 +84,6 @@ const styles = StyleSheet.create({
   },
   ageText: { color: LoginColors.textYellow, fontSize: 9, fontWeight: '800' },
   text: { color: 'rgba(255,255,255,0.78)', fontSize },
+  consent: { flexShrink: 1 },
   link: { color: LoginColors.textYellow, fontSize, fontWeight: '600', paddingVertical: 4 },
 });

@@ -5,7 +5,7 @@ import type { World } from '../world/World';
 export function loginHints({ joinings }: World): [about: string, fact: string][] {
   const played: ReturnType<typeof loginHints> = [
     ['With money, teams and contests', '9000000001'],
-    ['The same by name and password', `AshaPlays, ${DEVELOPMENT_PASSWORD}`],
+    ['By email, with a password and a second factor', `TaraGuards, ${DEVELOPMENT_PASSWORD}`],
   ];
   return [
     ['Log in with', 'any mobile number of ten digits'],

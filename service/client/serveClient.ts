@@ -21,7 +21,13 @@ export async function serveClient(app: FastifyInstance, world: World, folder?: s
 
   if (start && existsSync(start)) {
     const { default: files } = await import('@fastify/static');
-    await app.register(files, { root: path.resolve(folder), index: false, wildcard: true, maxAge: '1h' });
+    await app.register(files, {
+      root: path.resolve(folder),
+      index: false,
+      wildcard: true,
+      maxAge: '1h',
+      preCompressed: true,
+    });
   }
   app.get('/app', async (_request, reply) => page(reply, client()));
   app.get('/app/*', async (_request, reply) => page(reply, client()));

@@ -2,6 +2,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { User } from '../world/users';
 import type { World } from '../world/World';
 import { addressed } from './addresses';
+import type { Line } from './Line';
 import { type AnyOperation, type Call, Refusal } from './operation';
 import { sessionId, setSession } from './sessionCookie';
 import { misfit, strangers } from './shape';
@@ -22,24 +23,15 @@ const DOES_NOT_FIT = 400;
 
 const routeOf = (url: string) => `/${url.split('?')[0]}`.replace(/\/{2,}/g, '/');
 
-const unreliable = () => {
-  let count = 0;
-  return async () => {
-    count++;
-    if (count % 4 === 0) await new Promise((resolve) => setTimeout(resolve, 2500));
-    return count % 3 === 0;
-  };
-};
-
 /** Serves every POST from tables of operations; gives the list of the latest requests. */
 export function serveOperations(
   app: FastifyInstance,
   world: World,
   operations: Record<string, AnyOperation | undefined>,
+  line: Line,
   log: (line: string) => void,
 ): RequestRecord[] {
   const requests: RequestRecord[] = [];
-  const failsNow = unreliable();
 
   function answer(request: FastifyRequest, reply: FastifyReply, user: User | null): unknown {
     const route = routeOf(request.url);
@@ -69,9 +61,10 @@ export function serveOperations(
   }
 
   app.post('/*', async (request, reply) => {
-    if (world.scenario.isNetworkFailing && (await failsNow())) {
-      log(`${routeOf(request.url)}: failed on purpose`);
-      return reply.code(503).send('');
+    const cut = await line.next(routeOf(request.url));
+    if (cut) {
+      log(`${routeOf(request.url)}: the line breaks on purpose (${cut})`);
+      if (await line.breakOff(cut, request, reply)) return reply;
     }
     const user = world.users.ofSession(sessionId(request));
     let result: unknown;
@@ -95,7 +88,10 @@ export function serveOperations(
       journeyId: journeyId as string | undefined,
     });
     if (requests.length > KEPT_REQUESTS) requests.shift();
-    return reply.type('application/json').send(addressed(result, request.host));
+    const text = addressed(result, request.host);
+    if (!cut) return reply.type('application/json').send(text);
+    line.finish(cut, text, reply);
+    return reply;
   });
   return requests;
 }

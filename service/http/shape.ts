@@ -1,9 +1,13 @@
 /** What a field of a request body has to be; `expects` completes "must be …". */
 export type Field<Value> = { expects: string; accepts: (value: unknown) => value is Value };
 export type Fields = Record<string, Field<unknown>>;
+type ValueOf<Each> = Each extends Field<infer Value> ? Value : never;
+type MayLack<Shape extends Fields> = {
+  [Key in keyof Shape]: undefined extends ValueOf<Shape[Key]> ? Key : never;
+}[keyof Shape];
 export type BodyOf<Shape extends Fields> = {
-  [Key in keyof Shape]: Shape[Key] extends Field<infer Value> ? Value : never;
-};
+  [Key in Exclude<keyof Shape, MayLack<Shape>>]: ValueOf<Shape[Key]>;
+} & { [Key in MayLack<Shape>]?: ValueOf<Shape[Key]> };
 
 const field = <Value>(expects: string, accepts: (value: unknown) => boolean): Field<Value> => ({
   expects,

@@ -1,13 +1,19 @@
 import type { ContestRecord, JoinedTeamEntry } from '@/core/records/contests';
+import type { Sport } from '@/core/records/matches';
 import { pageUrl } from '../http/addresses';
 import { type Answers, operation, Refusal } from '../http/operation';
-import { flag, number, text } from '../http/shape';
-import { filterTags } from '../world/contestCatalogue';
-import { type Contest, contestRecord, openContest, templatesOf } from '../world/contests';
+import { flag, number, oneOf, text } from '../http/shape';
+import { catalogue, filterTags } from '../world/contestCatalogue';
+import { type Contest, contestRecord, templatesOf } from '../world/contests';
 import type { Fixture } from '../world/fixtures';
+import { hostedBy } from '../world/hosting';
+import { leaderboardOfAllContests, leaderboardOfContest } from '../world/leaderboards';
+import { matchRecord } from '../world/matchRecord';
+import { ownTerms } from '../world/ownTerms';
 import { FOOTBALL_NOTE } from '../world/squads';
 import { standings } from '../world/standings';
 import { MAX_SUBSTITUTES, MAX_TEAMS } from '../world/teamRules';
+import { teamsFileUrl } from '../world/teamsFile';
 import type { Joining, User } from '../world/users';
 import type { World } from '../world/World';
 import { contestOfMatch, fixtureOf } from './lookups';
@@ -20,13 +26,19 @@ export function contestFor(world: World, user: User, contest: Contest): ContestR
   const now = world.now();
   const joinings = world.joinings.filter(({ contestId }) => contestId === contest.id);
   const own = joinings.filter(({ userId }) => userId === user.id);
-  const record = { ...contestRecord(contest, joinings.length, now), usrVip: user.isVip };
+  const common = contestRecord(contest, joinings.length, now);
+  const record = {
+    ...common,
+    ...ownTerms(world, user, common),
+    lbDetails: leaderboardOfContest(world, contest),
+    teamsDownloadLink: teamsFileUrl(contest, now),
+  };
   if (!own.length) return record;
 
   const hasBegun = contest.fixture.phase(now) !== 'upcoming';
   const { of, expert } = standings(world, contest);
   const joinedTeam = (joining: Joining): JoinedTeamEntry => {
-    const { teamId, rank, totalScore, prizeAmount, username, teamName, isVip } = of(joining);
+    const { teamId, rank, totalScore, username, teamName, isVip, vip, perkIds, ...prizes } = of(joining);
     return {
       userTeamId: teamId,
       userTeamName: teamName,
@@ -35,8 +47,11 @@ export function contestFor(world: World, user: User, contest: Contest): ContestR
       loginid: username,
       teamName,
       isVip,
+      perkIds: perkIds?.length ? perkIds : undefined,
       entryFee: record.contestCategoryType === 3 ? joining.fee : undefined,
-      ...(hasBegun && { rank, score: totalScore, prizeAmount }),
+      multiplier: joining.milestone?.multiplier,
+      scoreToBeat: joining.milestone?.score,
+      ...(hasBegun && { rank, score: totalScore, ...prizes }),
     };
   };
   return {
@@ -46,33 +61,58 @@ export function contestFor(world: World, user: User, contest: Contest): ContestR
   };
 }
 
-/** The whole list of a match: one open contest of each kind, and those that the user is in. */
-export function contestsFor(world: World, user: User, fixture: Fixture, hidesCash: boolean) {
-  const now = world.now();
-  const open = templatesOf(fixture, hidesCash).map((template) => openContest(fixture, template, now));
-  const ids = new Set(world.joiningsOf(user, fixture.id).map(({ contestId }) => contestId));
-  const own = [...ids].filter((id) => !open.some((contest) => contest.id === id));
-  return [...own.map((id) => contestOfMatch(world, fixture.id, id)), ...open].map((contest) =>
-    contestFor(world, user, contest),
-  );
+/** Contests in which the user has a team, or which are of the user's own making. */
+export function ownContests(world: World, user: User, fixture: Fixture): Contest[] {
+  const joined = new Set(world.joiningsOf(user, fixture.id).map(({ contestId }) => contestId));
+  const hosted = hostedBy(user, fixture).filter(({ id }) => !joined.has(id));
+  return [...[...joined].map((id) => contestOfMatch(world, fixture.id, id)), ...hosted];
 }
 
-export const contestListFor = (world: World, user: User, fixture: Fixture, hidesCash: boolean) => ({
-  matchId: fixture.id,
-  contests: contestsFor(world, user, fixture, hidesCash),
-  userTeams: userTeams(world, user, fixture),
+/** One contest of each kind: the open one, or the one that has just been joined and may be full by that. */
+export function contestsFor(
+  world: World,
+  user: User,
+  fixture: Fixture,
+  hidesCash: boolean,
+  joined: Contest[] = [],
+) {
+  const open = templatesOf(fixture, hidesCash).map(
+    (template) =>
+      joined.find((contest) => contest.template === template) ?? world.openContest(fixture, template),
+  );
+  const own = ownContests(world, user, fixture).filter(({ template }) => template.isPrivate);
+  return [...own, ...open].map((contest) => contestFor(world, user, contest));
+}
+
+const countsFor = (world: World, user: User, fixture: Fixture) => ({
   joinedContests: new Set(world.joiningsOf(user, fixture.id).map(({ contestId }) => contestId)).size,
-  hostedContests: 0,
+  hostedContests: hostedBy(user, fixture).length,
+});
+
+const shareCard = {
+  title: 'Play with your friends',
+  bonusAmt: 100,
+  shareLinkTxt: `Join me in this contest: ${pageUrl('baf/index')}`,
+};
+
+export const contestListFor = (
+  world: World,
+  user: User,
+  fixture: Fixture,
+  hidesCash: boolean,
+  joined?: Contest[],
+) => ({
+  matchId: fixture.id,
+  contests: contestsFor(world, user, fixture, hidesCash, joined),
+  userTeams: userTeams(world, user, fixture),
+  ...countsFor(world, user, fixture),
   maxTeamsPerUser: MAX_TEAMS,
   maxSubsAllowed: MAX_SUBSTITUTES,
   filterTags,
+  ...leaderboardOfAllContests(world, fixture),
   usrVip: user.isVip,
   rulesDisclaimer: fixture.sport === 3 ? FOOTBALL_NOTE : undefined,
-  shareCard: {
-    title: 'Play with your friends',
-    bonusAmt: 100,
-    shareLinkTxt: `Join me in this contest: ${pageUrl('baf/index')}`,
-  },
+  shareCard,
 });
 
 const listBody = {
@@ -96,11 +136,33 @@ export const contestAnswers = {
   }),
   '/api/lobbyApi/v1/getMyContests': operation(listBody, ({ world, user, body }) => {
     const fixture = fixtureOf(world, body.matchId);
-    const { contests, ...list } = contestListFor(world, user, fixture, body.isNonCashAppVersion);
-    const { matchId, joinedContests, hostedContests, usrVip, shareCard } = list;
-    const joined = contests.filter(({ userJoinedTeams }) => userJoinedTeams.length);
-    return { matchId, contests: joined, joinedContests, hostedContests, usrVip, shareCard };
+    const contests = ownContests(world, user, fixture);
+    return {
+      matchId: fixture.id,
+      contests: contests.map((contest) => contestFor(world, user, contest)),
+      ...countsFor(world, user, fixture),
+      usrVip: user.isVip,
+      shareCard,
+    };
   }),
+  '/api/lobbyApi/v1/getMatchesMarqueeContest': operation(
+    { matchId: number, sportsType: oneOf<Sport>(1, 2, 3) },
+    ({ world, user, body }) => {
+      const fixture = fixtureOf(world, body.matchId);
+      const now = world.now();
+      const next = world
+        .fixtures(body.sportsType)
+        .filter((other) => other.isOpen(now) && !world.joiningsOf(user, other.id).length)
+        .sort((a, b) => a.startsAt - b.startsAt)[0];
+      const mega = catalogue[0];
+      if (!next || !mega || now < fixture.startsAt || ownContests(world, user, fixture).length) return {};
+      return {
+        match: matchRecord(world, next, user),
+        contest: contestFor(world, user, world.openContest(next, mega)),
+        completedContest: contestFor(world, user, world.openContest(fixture, mega)),
+      };
+    },
+  ),
   '/api/lobbyApi/contests/v1/getContestDetails': operation(
     { matchId: number, contestId: number, isParentSupported: flag },
     ({ world, user, body }) => {

@@ -16,10 +16,12 @@ export const leaderboardAnswers = {
   '/api/lobbyApi/contests/v1/getLeaderBoard': operation(
     { matchId: number, contestId: number, pagingToken: optional(text) },
     ({ world, user, body: { matchId, contestId, pagingToken } }) =>
-      leaderboardPage(world, contestOfMatch(world, matchId, contestId), user, Number(pagingToken) || 0),
+      leaderboardPage(world, contestOfMatch(world, matchId, contestId), user, pagingToken),
   ),
-  '/api/lobbyApi/lb/v1/getLBCards': operation({ sportsType: oneOf<Sport>(1, 2, 3) }, ({ world, body }) =>
-    world.leaderboards(body.sportsType).map(leaderboardCard),
+  '/api/lobbyApi/lb/v1/getLBCards': operation(
+    { sportsType: oneOf<Sport>(1, 2, 3) },
+    ({ world, user, body }) =>
+      world.leaderboards(body.sportsType).map((leaderboard) => leaderboardCard(world, leaderboard, user)),
   ),
   '/api/lobbyApi/lb/v1/getAllLBCards': operation({}, ({ world }) => ({
     1: named(world, 1),

@@ -1,7 +1,7 @@
 import { openOperation, Refusal } from '../http/operation';
 import { anything, flag, number, oneOf, optional, record, text } from '../http/shape';
 import { WELCOME_GIFT } from '../world/seedUsers';
-import { DEVELOPMENT_OTP, DEVELOPMENT_PASSWORD, type User } from '../world/users';
+import { DEVELOPMENT_PASSWORD, type User } from '../world/users';
 import type { World } from '../world/World';
 
 /** What every login request may carry beside its own members. */
@@ -16,9 +16,9 @@ const device = {
 const SECOND_FACTOR = 120;
 const LOGIN = { mobile: 603, userName: 602, guardedUserName: 604, email: 606, secondFactor: 999 };
 
-const mustMatchOtp = (otp: string) => {
-  if (otp !== DEVELOPMENT_OTP) throw new Refusal(1301, 'Incorrect OTP. Please try again');
-};
+function mustMatchOtp({ users }: World, mobile: string, otp: string, status?: number) {
+  if (!users.takeCode(mobile, otp)) throw new Refusal(1301, 'Incorrect OTP. Please try again', { status });
+}
 
 function register(world: World, mobile: string, email = '') {
   const user = world.users.add(email ? { mobile, email } : { mobile });
@@ -34,8 +34,10 @@ function entryOf(login: string, { mobile, email, hasSecondFactor }: User) {
   return { reasonCode: hasSecondFactor ? LOGIN.guardedUserName : LOGIN.userName, userInput: 2 };
 }
 
-const secondFactor = ({ mobile }: User) =>
-  new Refusal(SECOND_FACTOR, 'Please verify your mobile number', { body: { error: { mobile } } });
+function secondFactor({ users }: World, { mobile }: User) {
+  users.sendCode(mobile);
+  return new Refusal(SECOND_FACTOR, 'Please verify your mobile number', { body: { error: { mobile } } });
+}
 
 export const loginAnswers = {
   '/api/fl/auth/v3/getOtp': openOperation(
@@ -51,7 +53,7 @@ export const loginAnswers = {
         success: 1,
         data: {
           isLogin: !!user,
-          otpTransactionId: `otp-${mobile}`,
+          otpTransactionId: world.users.sendCode(mobile),
           reasonCode: 601,
           userInput: 1,
           ...identity,
@@ -71,7 +73,7 @@ export const loginAnswers = {
       uniqueIdentifier: optional(text),
     },
     ({ world, body: { mobile, otp }, logIn }) => {
-      mustMatchOtp(otp);
+      mustMatchOtp(world, mobile, otp);
       const known = world.users.find(mobile);
       const user = known ?? register(world, mobile);
       logIn(user);
@@ -84,7 +86,7 @@ export const loginAnswers = {
     if (!user) throw new Refusal(1101, 'There is no account of this name', { status: 401 });
     const entry = entryOf(loginid, user);
     const challenge = world.users.beginLogin(user);
-    return { success: true, data: { ...entry, transactionId: `otp-${user.mobile}`, challenge } };
+    return { success: true, data: { ...entry, transactionId: world.users.sendCode(user.mobile), challenge } };
   }),
   '/api/fl/auth/v2/login': openOperation(
     {
@@ -98,12 +100,12 @@ export const loginAnswers = {
     ({ world, body: { challenge, otp, passwd }, logIn }) => {
       const user = world.users.begunLogin(challenge);
       if (!user) throw new Refusal(1102, 'Please start again');
-      if (otp) mustMatchOtp(otp);
+      if (otp) mustMatchOtp(world, user.mobile, otp);
       else if (passwd !== DEVELOPMENT_PASSWORD)
         throw new Refusal(1103, 'Incorrect password. Please try again');
       const needsMore = !otp && user.hasSecondFactor;
       logIn(user, needsMore);
-      if (needsMore) throw secondFactor(user);
+      if (needsMore) throw secondFactor(world, user);
       return { success: true, challenge: user.challenge, userId: user.id };
     },
   ),
@@ -126,14 +128,17 @@ export const loginAnswers = {
       const user = world.users.find(j_username);
       if (!user || j_password !== DEVELOPMENT_PASSWORD) return refused(1103, 'Bad credentials');
       logIn(user, user.hasSecondFactor);
-      return user.hasSecondFactor
-        ? refused(SECOND_FACTOR, 'Second factor needed', LOGIN.secondFactor)
-        : { success: 'true' };
+      if (!user.hasSecondFactor) return { success: 'true' };
+      world.users.sendCode(user.mobile);
+      return refused(SECOND_FACTOR, 'Second factor needed', LOGIN.secondFactor);
     },
   ),
   '/api/fl/account/v1/sendOtp': openOperation(
     { otpOnCall: flag, otpType: oneOf(1, 6, 7, 8), mobile: optional(text), transactionId: optional(text) },
-    ({ body: { mobile, transactionId } }) => ({ transactionId: transactionId || `otp-${mobile}` }),
+    // Who came by name has no number to send; the transaction knows it.
+    ({ world, body: { mobile, transactionId } }) => ({
+      transactionId: world.users.sendCode(mobile || (transactionId ?? '').replace('otp-', '')),
+    }),
   ),
   '/api/fl/account/v1/loginTwoFactorOtp': openOperation(
     { verificationText: text, deviceId: optional(text), authType: number },
@@ -141,9 +146,7 @@ export const loginAnswers = {
       const user = world.users.awaitingSecondFactor(ssid);
       // A code in a good reply isn't read here.
       if (!user) throw new Refusal(1102, 'Please start again', { status: 401 });
-      if (body.verificationText !== DEVELOPMENT_OTP) {
-        throw new Refusal(1301, 'Incorrect OTP. Please try again', { status: 400 });
-      }
+      mustMatchOtp(world, user.mobile, body.verificationText, 400);
       logIn(user);
       return { success: true, userId: user.id };
     },
@@ -153,7 +156,7 @@ export const loginAnswers = {
     ({ world, user, ssid, body: { otp }, logIn }) => {
       const who = user ?? world.users.awaitingSecondFactor(ssid);
       if (!who) throw new Refusal(1102, 'Please start again');
-      mustMatchOtp(otp);
+      mustMatchOtp(world, who.mobile, otp);
       logIn(who);
       return { status: true };
     },

@@ -3,6 +3,7 @@ import { type Answers, operation, Refusal } from '../http/operation';
 import { flag, number, oneOf } from '../http/shape';
 import { leaderboardSummary } from '../world/leaderboards';
 import { matchMap, sportsTabs } from '../world/matchRecord';
+import { seriesInfo } from '../world/series';
 import { FOOTBALL_NOTE, squadPlayer, ultimateTeam } from '../world/squads';
 import { MAX_CREDITS, squadRule } from '../world/teamRules';
 import type { User } from '../world/users';
@@ -30,6 +31,7 @@ const matchList = (world: World, sportsType: Sport, user: User): MatchListReply 
   matches: matchMap(world, world.fixtures(sportsType), user),
   systemTime: world.now(),
   groupInfo: { 1: groupsOf(world, sportsType) },
+  seriesLeaderBoards: seriesInfo(world),
   lbDetails: world.leaderboards(sportsType).map(leaderboardSummary),
 });
 
@@ -60,7 +62,7 @@ export const matchAnswers = {
     const fixture = fixtureOf(world, body.matchId);
     return {
       matchId: fixture.id,
-      players: fixture.players.map((player) => squadPlayer(fixture, player, world.now())),
+      players: fixture.squad.map((player) => squadPlayer(fixture, player, world.now())),
       maxCreditsAllowed: MAX_CREDITS,
       teamRule: squadRule(fixture.sport),
       pointRule: { captainMultiplier: 2, viceCaptainMultiplier: 1.5 },

@@ -2,14 +2,16 @@ import type { AccountBalance, CoinInfo, VipClubInfo } from '@/core/records/money
 import { pictureUrl } from '../http/addresses';
 import { type Answers, operation } from '../http/operation';
 import { flag, listOf, number, text } from '../http/shape';
+import { addCashLimits } from '../world/addCashLimits';
 import { boosters } from '../world/contestCatalogue';
 import { DAY } from '../world/fixtures';
 import type { User } from '../world/users';
+import { spentThisMonth, VIP_SPEND } from '../world/vip';
 import type { World } from '../world/World';
 
-const VIP_SPEND = 5000;
 const RUPEES_FOR_COIN = 50;
 const LEAST_DEPOSIT = 25;
+const ADDRESS_MISSING = 4;
 
 export function accountBalance({ ledger }: World, { id }: User): AccountBalance {
   const { deposit, winnings, bonus, practice } = ledger.balance(id);
@@ -25,7 +27,7 @@ export function accountBalance({ ledger }: World, { id }: User): AccountBalance 
   };
 }
 
-function coinInfo(world: World, { id }: User): CoinInfo {
+export function coinInfo(world: World, { id }: User): CoinInfo {
   const { coins } = world.ledger.balance(id);
   return {
     updatedCoins: coins,
@@ -35,14 +37,14 @@ function coinInfo(world: World, { id }: User): CoinInfo {
   };
 }
 
-function vipInfo(world: World, { isVip, vipSpend }: User): VipClubInfo {
+function vipInfo(world: World, user: User): VipClubInfo {
   const now = new Date(world.now());
   return {
-    currentClub: isVip
+    currentClub: user.isVip
       ? { id: 2, clubName: 'VIP', cashSpendAmountRequired: VIP_SPEND }
       : { id: 1, clubName: 'Regular', cashSpendAmountRequired: 0 },
     nextClub: { cashSpendAmountRequired: VIP_SPEND },
-    amountSpent: vipSpend,
+    amountSpent: spentThisMonth(world, user),
     endMembershipDate: new Date(now.getFullYear(), now.getMonth() + 1, 1).getTime(),
   };
 }
@@ -58,7 +60,7 @@ export const moneyAnswers = {
       world,
       user,
     );
-    const expiry = world.now() + 7 * DAY;
+    const now = world.now();
     return {
       promoCashBalance: {
         wallet: {
@@ -69,21 +71,33 @@ export const moneyAnswers = {
           practicebalance,
           withdrawable,
         },
-        promoCashExpiry: promocash ? [{ amount: promocash, expiry }] : [],
+        promoCashExpiry: world.ledger
+          .promoCash(user.id, now)
+          .map(({ amount, expiry }) => ({ amount, expiry })),
       },
-      bonusList: { bonusList: [] },
+      bonusList: {
+        bonusList: world.bonuses.of(user.id, now).map(({ total, released, expiryTime }) => ({
+          bonusExpiryDate: expiryTime,
+          totalBonusAmount: total,
+          bonusAmountReleased: released,
+        })),
+      },
       coinInfo: coinInfo(world, user),
       getContestHostBalance: { balance: world.ledger.balance(user.id).hosting },
     };
   }),
   '/api/addCashApi/v1/getAddCashDetails': operation(
     { addCashSource: text, addCashSourceId: text, isIntentSupported: flag, isPhonepeSupported: flag },
-    () => ({
-      isAuthorized: true,
-      addCashMinAmount: LEAST_DEPOSIT,
-      bonusDetails: [{ minAmount: 100, bonusPercentage: 10 }],
-      paymentModes: { path: 1 },
-    }),
+    ({ world, user }) =>
+      user.hasAddress
+        ? {
+            isAuthorized: true,
+            addCashMinAmount: LEAST_DEPOSIT,
+            limits: addCashLimits(world, user),
+            bonusDetails: [{ minAmount: 100, bonusPercentage: 10 }],
+            paymentModes: { path: 1 },
+          }
+        : { authorizationCode: ADDRESS_MISSING, authorizationMsg: 'Please give us your address first' },
   ),
   '/api/vip/v1/getUserClubInfo': operation({ productId: number }, ({ world, user }) => vipInfo(world, user)),
   '/api/vip/v1/getUserLPDetails': operation(

@@ -1,40 +1,86 @@
 import type { PlayerProfile } from '@/core/records/players';
 import type { CricketForm, SquadPlayer } from '@/core/records/teams';
-import { pictureUrl } from '../http/addresses';
 import { type Answers, operation, Refusal } from '../http/operation';
 import { flag, number } from '../http/shape';
 import type { Fixture } from '../world/fixtures';
-import { squadPlayer } from '../world/squads';
+import { formOf, squadPlayer } from '../world/squads';
 import { fixtureOf } from './lookups';
 
 const LATEST = 5;
+const SERIES = 6;
+/** T20, one-day, test, and the yearly show match. */
 const FORMATS = [
   { gameType: 1, innings: 48 },
   { gameType: 2, innings: 31 },
+  { gameType: 3, innings: 12 },
+  { gameType: 100, innings: 2 },
 ];
 
+type Career = PlayerProfile['careerStatistics'];
+type Played = ReturnType<typeof inMatch>;
+
 /** A whole career, in proportion to the latest matches. */
-function careerOf({ runs, strikeRate, wickets, economy }: CricketForm): PlayerProfile['careerStatistics'] {
+function careerOf({ runs, strikeRate, wickets, economy }: CricketForm): Career {
   const average = Math.round(runs / LATEST);
   const highestScore = average * 2 + 9;
   return {
-    batting: FORMATS.map((format) => ({
-      ...format,
-      runs: average * format.innings,
+    batting: FORMATS.map(({ gameType, innings }) => ({
+      gameType,
+      innings,
+      runs: average * innings,
       average,
       highestScore,
       strikeRate,
-      num100s: highestScore < 100 ? 0 : 2,
-      num50s: highestScore < 50 ? 0 : 7,
+      num100s: highestScore < 100 ? 0 : Math.ceil(innings / 24),
+      num50s: highestScore < 50 ? 0 : Math.ceil(innings / 7),
     })),
-    bowling: FORMATS.map((format) => ({
-      ...format,
-      wickets: wickets * 6,
+    bowling: FORMATS.map(({ gameType, innings }) => ({
+      gameType,
+      innings,
+      wickets: Math.round((wickets * innings) / LATEST),
       average: 24,
       economy,
-      balls: format.innings * 18,
+      balls: innings * 18,
       bestBowling: `${Math.ceil(wickets / 2)}/21`,
     })),
+  };
+}
+
+const sum = (
+  played: Played[],
+  figure: 'runs' | 'ballsFaced' | 'wicketsTaken' | 'runsGiven' | 'ballsBowled',
+) => played.reduce((total, match) => total + match[figure], 0);
+const ratio = (value: number, by: number) => (by ? Math.round((value * 100) / by) / 100 : 0);
+
+/** What the player has done in the series of the match. */
+function seriesOf(seriesName: string, played: Played[]): Career {
+  const runs = sum(played, 'runs');
+  const scores = played.map((match) => match.runs);
+  const wickets = sum(played, 'wicketsTaken');
+  const best = played.toSorted((a, b) => b.wicketsTaken - a.wicketsTaken || a.runsGiven - b.runsGiven)[0];
+  const line = { gameType: SERIES, seriesName, innings: played.length };
+  return {
+    batting: [
+      {
+        ...line,
+        runs,
+        average: ratio(runs, played.length),
+        highestScore: Math.max(0, ...scores),
+        strikeRate: ratio(runs * 100, sum(played, 'ballsFaced')),
+        num100s: scores.filter((score) => score >= 100).length,
+        num50s: scores.filter((score) => score >= 50 && score < 100).length,
+      },
+    ],
+    bowling: [
+      {
+        ...line,
+        wickets,
+        average: ratio(sum(played, 'runsGiven'), wickets),
+        economy: ratio(sum(played, 'runsGiven') * 6, sum(played, 'ballsBowled')),
+        balls: sum(played, 'ballsBowled'),
+        bestBowling: best ? `${best.wicketsTaken}/${best.runsGiven}` : '-',
+      },
+    ],
   };
 }
 
@@ -43,11 +89,13 @@ function inMatch(fixture: Fixture, { id, selectedBy }: SquadPlayer, now: number)
   const batting = innings.map((side) => side.batting.get(id)).find(Boolean);
   const bowling = innings.map((side) => side.bowling.get(id)).find(Boolean);
   return {
+    seriesId: fixture.series.id,
     matchName: `${fixture.home.short} vs ${fixture.away.short}`,
     runs: batting?.runs ?? 0,
     ballsFaced: batting?.balls ?? 0,
     wicketsTaken: bowling?.wickets ?? 0,
     runsGiven: bowling?.runs ?? 0,
+    ballsBowled: bowling?.balls ?? 0,
     selectedPercentage: selectedBy,
     points: points.get(id) ?? 0,
   };
@@ -63,11 +111,18 @@ export const playerAnswers = {
       // Only cricketers have one.
       if (!found || fixture.sport !== 1) throw new Refusal(404, 'This player has no profile');
       const player = squadPlayer(fixture, found, now);
-      const form = player.lastNMatchStatistics as CricketForm;
+      const form = formOf(found, 1) as CricketForm;
       const played = world
         .fixtures(1)
         .filter(({ players }) => players.includes(found))
-        .filter((other) => other.phase(now) === 'over');
+        .filter((other) => other.phase(now) === 'over')
+        .map((other) => inMatch(other, player, now));
+      const { id: seriesId, name: seriesName } = fixture.series;
+      const career = careerOf(form);
+      const series = seriesOf(
+        seriesName,
+        played.filter((match) => match.seriesId === seriesId),
+      );
       return {
         playerName: player.name,
         roleName: player.roleName,
@@ -75,16 +130,13 @@ export const playerAnswers = {
         battingStyle: playerId % 4 ? 'Right-hand' : 'Left-hand',
         bowlingStyle: playerId % 3 ? 'Medium pace' : 'Off spin',
         nationality: 'Velmora',
-        careerStatistics: careerOf(form),
+        careerStatistics: {
+          batting: [...series.batting, ...career.batting],
+          bowling: [...series.bowling, ...career.bowling],
+        },
         lastNMatchStatistics: form,
-        matchwiseStatistics: played.slice(-LATEST).map((other) => inMatch(other, player, now)),
+        matchwiseStatistics: played.slice(-LATEST).reverse(),
       };
     },
   ),
-  '/api/dvk/ups/getUserProfile': operation({ multiPlayerGameType: number }, ({ user }) => ({
-    userId: user.id,
-    loginid: user.loginId,
-    imgUrl: pictureUrl('expert/1'),
-    stats: { totalMatchPlayed: 0, totalMatchWon: 0, winPerc: 0 },
-  })),
 } satisfies Answers;

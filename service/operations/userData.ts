@@ -3,11 +3,12 @@ import { type Answers, openOperation, operation } from '../http/operation';
 import { anything, listOf, number, oneOf, record, text } from '../http/shape';
 import type { Counters } from '../world/featureSeed';
 import type { User } from '../world/users';
+import type { World } from '../world/World';
 
 const VIP_EXPERIMENT = 11;
 
-const experimentsFor = ({ seenExperiments, isVip }: User) => ({
-  cre_exp_1: { data: { cre_experiment_1: '1' } },
+const experimentsFor = ({ arm }: World, { seenExperiments, isVip }: User) => ({
+  cre_exp_1: { data: { cre_experiment_1: arm } },
   cre_exp_2: { data: { cre_experiment_2: true } },
   VIP_Exclusive_Contest: {
     data: { showSpecialVipBg: true },
@@ -52,7 +53,7 @@ export const userDataAnswers = {
     { deviceId: text, requestMap: record, featureList: listOf(text) },
     () => ({ BAF_Invite_code: { configMap: { showInviteCode: 2 } }, paj3_vpx: { configMap: {} } }),
   ),
-  '/api/yorlix/v2/getAbPath': operation({}, ({ user }) => experimentsFor(user)),
+  '/api/yorlix/v2/getAbPath': operation({}, ({ world, user }) => experimentsFor(world, user)),
   '/api/yorlix/v2/setFeatureExperience': operation({ experimentId: number }, ({ user, body }) => {
     user.seenExperiments.add(body.experimentId);
     return { status: 200 };

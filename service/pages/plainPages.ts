@@ -115,12 +115,19 @@ export const points = (): Page => ({
     ['Goal of a midfielder', '+50'],
     ['Goal of a defender or goalkeeper', '+60'],
     ['Assist', '+20'],
+    ['Clean sheet of a defender or goalkeeper', '+20'],
+    ['Tackle won', '+4'],
+    ['Two passes completed', '+1'],
+    ['Coming on', '+2'],
     ['Yellow card', '−4'],
+    ['Own goal', '−8'],
+    ['Red card', '−10'],
   ])}
 <h2>Kabaddi</h2>${rows([
     ['In the starting seven', '+7'],
     ['Touch point', '+4'],
     ['Tackle', '+10'],
+    ['Super tackle', '+10'],
   ])}`,
 });
 

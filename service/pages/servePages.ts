@@ -6,6 +6,7 @@ import type { World } from '../world/World';
 import * as account from './accountPages';
 import { actions } from './actions';
 import { html } from './html';
+import { leaderboardPage } from './leaderboardPages';
 import { document, type Page, type Visit } from './page';
 import * as plain from './plainPages';
 import * as sheets from './sheets';
@@ -71,7 +72,7 @@ export function servePages(app: FastifyInstance, world: World) {
       reply.code(code).type('text/html; charset=utf-8').send(document(page));
 
     if (name === 'appFantasyOverlay') return reply.type('text/html; charset=utf-8').send(overlay);
-    const open = openPages[name]?.() ?? plain.expertAdvice(world, name);
+    const open = openPages[name]?.() ?? plain.expertAdvice(world, name) ?? leaderboardPage(world, name);
     if (open) return show(open);
     const page = userPages[name];
     if (!page) return show(missing, 404);

@@ -8,21 +8,23 @@ import { type Platform, usualZones, type ZoneMessage } from './zoneMessages';
 const HEARTBEAT = 30_000;
 const IOS_CHANNEL = '2004';
 
-type Notify = (message: ZoneMessage) => void;
+type Notify = (message: ZoneMessage, userId?: number) => void;
+type Listener = { host: string; userId?: number };
 
 /**
  * Zone messages, over the client's own socket and to the host app that surrounds it: the host's stand-in listens
  * at `/dev/host-events` and hands each event to the client as if the phone had received it.
  */
 export function serveNotifier(app: FastifyInstance, world: World, log: (line: string) => void): Notify {
-  const sockets = new Map<WebSocket, string>();
-  const hosts = new Map<FastifyReply, string>();
+  const sockets = new Map<WebSocket, Listener>();
+  const hosts = new Map<FastifyReply, Listener>();
 
   app.get('/notifier', { websocket: true }, (socket, request) => {
     socket.on('message', (data) => {
       const text = String(data);
       if (text.includes('"initMessage"')) {
-        sockets.set(socket, request.host);
+        const userId = world.users.ofSession(sessionId(request))?.id;
+        sockets.set(socket, { host: request.host, userId });
         const platform = text.includes(`"${IOS_CHANNEL}"`) ? 'ios' : 'android';
         socket.send(
           JSON.stringify({ messageType: 'heartBeatSetup', heartBeatIntervalInMilliSeconds: HEARTBEAT }),
@@ -48,9 +50,10 @@ export function serveNotifier(app: FastifyInstance, world: World, log: (line: st
       'Cache-Control': 'no-cache',
     });
     reply.raw.write(': listening\n\n');
-    hosts.set(reply, request.host);
+    const user = world.users.ofSession(sessionId(request));
+    hosts.set(reply, { host: request.host, userId: user?.id });
     request.raw.on('close', () => hosts.delete(reply));
-    if (world.users.ofSession(sessionId(request))) {
+    if (user) {
       tellHost(reply, request.host, usualZones(request.query.platform === 'ios' ? 'ios' : 'android', world));
     }
   });
@@ -58,8 +61,17 @@ export function serveNotifier(app: FastifyInstance, world: World, log: (line: st
     for (const reply of hosts.keys()) reply.raw.end();
   });
 
-  return (message) => {
-    for (const [socket, host] of sockets) socket.send(addressed(message, host));
-    for (const [reply, host] of hosts) tellHost(reply, host, message);
+  const notify: Notify = (message, userId) => {
+    const isMeant = (listener: Listener) => userId === undefined || listener.userId === userId;
+    for (const [socket, listener] of sockets) {
+      if (isMeant(listener)) socket.send(addressed(message, listener.host));
+    }
+    for (const [reply, listener] of hosts) {
+      if (isMeant(listener)) tellHost(reply, listener.host, message);
+    }
   };
+  world.listen(({ zoneDataList }, { userId, socket }) => {
+    if (socket === 'notifier') notify({ zoneDataList } as ZoneMessage, userId);
+  });
+  return notify;
 }

@@ -24,6 +24,7 @@ export function serveSockets(app: FastifyInstance, world: World, log: (line: str
   };
 
   world.listen((push, { userId, socket: kind }) => {
+    if (kind === 'notifier') return;
     const texts = new Map<string, string>();
     const newest = new Map(clients[kind].map((client) => [client.ssid, client]));
     for (const client of newest.values()) {

@@ -5,8 +5,8 @@ export type Platform = 'android' | 'ios';
 export type ZoneMessage = { zoneDataList: { zone: string; dataList: object[] }[] };
 
 const zoneIds = {
-  android: { top: '910', lobbyCards: '914' },
-  ios: { top: '1001', lobbyCards: '1005' },
+  android: { top: '910', lobbyCards: '914', contestCards: '915', joinedBanner: '917' },
+  ios: { top: '1001', lobbyCards: '1005', contestCards: '1006', joinedBanner: '1007' },
 };
 
 const banner = (id: number, name: string, clickAction: string, more: object = {}) => ({
@@ -39,7 +39,9 @@ const card = (id: number, position: number, headertext: string, mainBodytext: st
 /** What a user finds in the zones of the lobby and the contest lists right after the start. */
 export function usualZones(platform: Platform, world: World): ZoneMessage {
   const zones = zoneIds[platform];
-  const match = world.fixtures(1).find((fixture) => fixture.isOpen(world.now()));
+  const open = world.allFixtures.filter((fixture) => fixture.isOpen(world.now()));
+  const match = open.find(({ sport }) => sport === 1);
+  const matchofDisplay = open.map(({ id }) => id);
   return {
     zoneDataList: [
       {
@@ -57,6 +59,30 @@ export function usualZones(platform: Platform, world: World): ZoneMessage {
             tabofDisplay: 1,
             sportsType: [1, 2, 3],
           }),
+        ],
+      },
+      {
+        zone: zones.contestCards,
+        dataList: [
+          card(9151, 2, 'More teams, more chances', 'Join the large contests with up to 20 teams.', {
+            matchofDisplay,
+            primarytext: 'How It Works',
+          }),
+          card(9152, 6, 'Double Captain', 'Your captain counts twice as much with a booster.', {
+            matchofDisplay,
+            template: 3,
+            bodyimage: pictureUrl('booster/1'),
+            primaryctatype: 4,
+          }),
+        ],
+      },
+      {
+        zone: zones.joinedBanner,
+        dataList: [
+          {
+            ...banner(9171, 'coins', 'DEEPLINK', { landingPageURL: `${BASE}/lobby/promotions` }),
+            matchofDisplay,
+          },
         ],
       },
     ],

@@ -54,6 +54,9 @@ const lastNames =
     ' ',
   );
 
+const USUAL_SQUAD = 16;
+const LARGE_SQUAD = 30;
+
 /** How many players of each role a squad holds. */
 const squadRoles: Record<Sport, [Role, number][]> = {
   1: [
@@ -75,14 +78,16 @@ const squadRoles: Record<Sport, [Role, number][]> = {
   ],
 };
 
-function squadOf(seed: number, sport: Sport, clubId: number): Player[] {
+function squadOf(seed: number, sport: Sport, clubId: number, isLarge: boolean): Player[] {
   const { shuffled, roll } = dice(seed, 'squad', clubId);
   const firsts = shuffled(firstNames);
   const lasts = shuffled(lastNames);
-  const roles = squadRoles[sport].flatMap(([role, count]) => Array<Role>(count).fill(role));
+  const roles = squadRoles[sport].flatMap(([role, count]) =>
+    Array<Role>(isLarge ? Math.round((count * LARGE_SQUAD) / USUAL_SQUAD) : count).fill(role),
+  );
   return roles.map((role, index) => {
     const first = firsts[index % firsts.length] as string;
-    const last = lasts[index % lasts.length] as string;
+    const last = lasts[(index + Math.floor(index / firsts.length)) % lasts.length] as string;
     return {
       id: clubId * 100 + index + 1,
       clubId,
@@ -94,11 +99,19 @@ function squadOf(seed: number, sport: Sport, clubId: number): Player[] {
   });
 }
 
-export const makeClubs = (seed: number): Club[] =>
+/** Large squads are for measuring lists: cricket alone has them. */
+export const makeClubs = (seed: number, hasLargeSquads = false): Club[] =>
   ([1, 2, 3] as const).flatMap((sport) =>
     rows[sport].map(([short, name, colours, pattern, emblem], index) => {
       const id = sport * 100 + index + 1;
       const look = { colours: colours.split(' ') as Look['colours'], pattern, emblem };
-      return { id, sport, name, short, look, players: squadOf(seed, sport, id) };
+      return {
+        id,
+        sport,
+        name,
+        short,
+        look,
+        players: squadOf(seed, sport, id, hasLargeSquads && sport === 1),
+      };
     }),
   );

@@ -18,8 +18,14 @@ export type Template = {
   cashOnly?: true;
   /** Only in the parent match of a group, or only outside. */
   inParent?: boolean;
+  /** Only where the result of the match can double what is won. */
+  isDoubled?: true;
   /** In no list: one joins by its code. */
   isPrivate?: true;
+  /** When the first team can come, where that isn't with the other contests of the match. */
+  opensAt?: Millis;
+  /** The user who made the contest, with a share of its fees. */
+  host?: { userId: number; share: number; isPaid?: true };
   more?: (now: Millis) => Partial<ContestRecord>;
 };
 
@@ -46,6 +52,19 @@ const expert = {
   contestDisplayName: 'Beat The Expert',
   contestDetailsOnTile: 'Score more than the expert\nand win',
 };
+
+/** What everybody wins who beats the expert. */
+const expertsPrize = (fee: number, vipMultiplier?: number) => ({
+  multiplier: 2,
+  vipMultiplier,
+  entryPerPlayer: fee,
+  winningPerPlayer: fee * 2,
+  descOnPrizeTile: 'Beat Ziva Korran',
+  prizeDescription: [
+    'Every team with more points than the expert wins',
+    'A team with the same points as the expert gets nothing',
+  ],
+});
 const winStreak = { winDiscIds: [1, 2], perWinDisc: 10, totalWonCnt: 2, discPerc: 20 };
 
 export const catalogue: Template[] = [
@@ -100,7 +119,14 @@ export const catalogue: Template[] = [
       contestName: 'Crorepati Contest',
       prizePoolType: 3,
       maxJoinTeamCount: 20,
-      displayAttributes: { ...tagged(1), bgDesign: 3, prizeEditedRealTime: true, showFirstPz: 2 },
+      displayAttributes: {
+        ...tagged(1),
+        bgDesign: 3,
+        prizeEditedRealTime: true,
+        showFirstPz: 2,
+        conLine: 'The first prize has gone up!',
+        conLineImgUrl: pictureUrl('coin'),
+      },
     }),
   },
   {
@@ -143,13 +169,13 @@ export const catalogue: Template[] = [
     pool: 42_000,
     winners: 200,
     demand: 380,
-    more: (now) => ({
-      contestTileTag: 'Offer',
-      discountedEntryFee: 59,
-      userPromoCodeId: 71,
-      discountEndTime: now - (now % (3 * HOUR)) + 3 * HOUR + 20 * MINUTE,
-      displayAttributes: tagged(2),
-    }),
+    more: (now) => {
+      // Ten minutes without the offer come before the next one.
+      const discountEndTime = now - (now % (3 * HOUR)) + 170 * MINUTE;
+      const offer = { discountedEntryFee: 59, userPromoCodeId: 71, discountEndTime };
+      const common = { contestName: 'Five Hundred', displayAttributes: tagged(2) };
+      return now <= discountEndTime ? { ...common, contestTileTag: 'Offer', ...offer } : common;
+    },
   },
   {
     no: 7,
@@ -189,7 +215,7 @@ export const catalogue: Template[] = [
     more: () => ({
       ...expert,
       contestCategoryType: 2,
-      prizeDetails: { multiplier: 2, vipMultiplier: 2.5, entryPerPlayer: 20, winningPerPlayer: 40 },
+      prizeDetails: expertsPrize(20, 2.5),
       displayAttributes: tagged(6, 2),
     }),
   },
@@ -210,7 +236,7 @@ export const catalogue: Template[] = [
         minEntryFee: 10,
         maxEntryFee: 500,
       },
-      prizeDetails: { multiplier: 2, entryPerPlayer: 25, winningPerPlayer: 50 },
+      prizeDetails: expertsPrize(25),
       displayAttributes: tagged(6),
     }),
   },
@@ -224,6 +250,17 @@ export const catalogue: Template[] = [
     more: () => ({
       contestCategoryType: 4,
       contestName: 'Beat The Score',
+      contestTileTag: 'Your own target',
+      maxJoinTeamCount: 5,
+      prizeDetails: {
+        multiplier: 0,
+        entryPerPlayer: 0,
+        winningPerPlayer: 0,
+        prizeDescription: [
+          'Your team wins when it scores more than the target that you have chosen',
+          'The higher the target, the more you win',
+        ],
+      },
       mileStoneDetails: [
         { score: 450, multiplier: 1.5, prizeValue: 75, selected: false },
         { score: 520, multiplier: 2, prizeValue: 100, selected: true },
@@ -273,28 +310,28 @@ export const catalogue: Template[] = [
     winners: 150,
     demand: 260,
     cashOnly: true,
+    isDoubled: true,
     more: () => ({
       contestName: 'Double Your Winnings',
-      displayAttributes: { ...tagged(2), dyw: true, addtnlInfoTxt: 'Win 2x if your side wins' },
+      displayAttributes: { ...tagged(2), dyw: true, addtnlInfoTxt: 'The result can double your prize' },
     }),
   },
   {
     no: 16,
-    size: 0,
+    size: 25_000,
     fee: 100,
     pool: 10_000_000,
     winners: 1000,
     demand: 9400,
     inParent: true,
     more: () => ({
-      ...expert,
       isParent: true,
       childMatches: [],
-      contestCategoryType: 2,
       contestName: '5 in a row',
+      prizePoolType: 1,
+      maxJoinTeamCount: 5,
       winDiscInfo: winStreak,
-      prizeDetails: { multiplier: 2, entryPerPlayer: 100, winningPerPlayer: 200 },
-      displayAttributes: tagged(1, 6),
+      displayAttributes: tagged(1),
     }),
   },
   {
@@ -308,27 +345,119 @@ export const catalogue: Template[] = [
     more: () => ({
       ...expert,
       contestCategoryType: 2,
-      prizeDetails: { multiplier: 2, entryPerPlayer: 40, winningPerPlayer: 80 },
+      prizeDetails: expertsPrize(40),
       parentContest: { contestName: '5 in a row', winDiscInfo: winStreak },
       displayAttributes: tagged(6),
     }),
   },
   {
-    no: 18,
-    size: 20,
-    fee: 50,
-    pool: 850,
-    winners: 5,
-    demand: 11,
-    isPrivate: true,
+    no: 19,
+    size: 300,
+    fee: 0,
+    pool: 10_000,
+    winners: 100,
+    demand: 170,
     more: () => ({
-      isPrivate: true,
-      contestName: 'Friends Cup',
-      contestTabNumber: 9999,
-      creatorId: 5002,
-      creatorLogin: 'DevOnField',
-      revSharePerc: 10,
-      displayAttributes: {},
+      vipExclusive: true,
+      prizeType: 3,
+      entryType: '0',
+      contestName: 'VIP Gift',
+      prizePoolType: 1,
+      displayAttributes: { ...tagged(7), bgDesign: 2 },
+    }),
+  },
+  {
+    no: 20,
+    size: 0,
+    fee: 60,
+    pool: 0,
+    winners: 0,
+    demand: 640,
+    more: () => ({
+      ...expert,
+      vipExclusive: true,
+      contestCategoryType: 2,
+      prizeDetails: expertsPrize(60, 3),
+      displayAttributes: { ...tagged(6, 7), bgDesign: 2 },
+    }),
+  },
+  {
+    no: 21,
+    size: 2000,
+    fee: 69,
+    pool: 110_000,
+    winners: 800,
+    demand: 1350,
+    more: () => ({
+      contestName: 'Festival Contest',
+      contestTileTag: 'Festival',
+      prizePoolType: 1,
+      maxJoinTeamCount: 6,
+      prizeDetailsOnTile: 'Smart TV',
+      prizeDetails: {
+        multiplier: 0,
+        entryPerPlayer: 0,
+        winningPerPlayer: 0,
+        prizeDescription: ['The first rank gets a Smart TV with the money'],
+      },
+      displayAttributes: {
+        ...tagged(1, 2),
+        showFirstPz: 2,
+        imgUrl: pictureUrl('promotions'),
+        przIconUrl: pictureUrl('trophy'),
+        addtnlInfoTxt: 'Festival offer',
+      },
+    }),
+  },
+  {
+    no: 40,
+    size: 250,
+    fee: 39,
+    pool: 3600,
+    winners: 50,
+    demand: 250,
+    more: () => ({
+      contestName: 'Gadget Contest',
+      contestTileTag: 'Goods to win',
+      prizePoolType: 1,
+      maxJoinTeamCount: 3,
+      prizeStructure: [
+        { rank: '1', whiteGoods: 'Smart Watch', whiteGoodsUrl: pictureUrl('card') },
+        { rank: '2-10', amount: 400 },
+        { rank: '11-50', ticketId: 7, ticketName: 'Daily Ticket', ticketAmount: 19 },
+      ],
+      displayAttributes: tagged(2, 4),
+    }),
+  },
+  {
+    no: 41,
+    size: 100_000,
+    fee: 29,
+    pool: 2_400_000,
+    winners: 40_000,
+    demand: 100_000,
+    more: () => ({
+      contestName: 'Stadium Contest',
+      prizePoolType: 1,
+      maxJoinTeamCount: 11,
+      displayAttributes: { ...tagged(1, 4), showWinPct: 2 },
+    }),
+  },
+  {
+    no: 42,
+    size: 50_000,
+    fee: 59,
+    pool: 2_000_000,
+    winners: 10_000,
+    demand: 41_000,
+    inParent: true,
+    more: () => ({
+      isParent: true,
+      childMatches: [],
+      contestName: 'Super Mega',
+      maxJoinTeamCount: 5,
+      winDiscInfo: winStreak,
+      displayAttributes: { ...tagged(1), bgDesign: 2 },
     }),
   },
 ];

@@ -1,11 +1,12 @@
-import type { ContestRecord } from '@/core/records/contests';
+import type { ContestRecord, PrizeStructureEntry } from '@/core/records/contests';
 import type { Millis } from '@/core/records/units';
 import { catalogue, type Template } from './contestCatalogue';
+import { doublingOf } from './doubling';
 import type { Fixture } from './fixtures';
 import { prizeBands } from './prizes';
 
 const TEMPLATE_STEP = 1000;
-const MATCH_STEP = 100_000;
+const MATCH_STEP = 10_000_000;
 
 /** One opening of a template: when it's full, the next one opens. */
 export type Contest = { id: number; fixture: Fixture; template: Template; opening: number };
@@ -20,31 +21,55 @@ export const contestOf = (fixture: Fixture, template: Template, opening: number)
 });
 
 export function findContest(fixture: Fixture, contestId: number): Contest | undefined {
-  const template = catalogue.find(({ no }) => no === Math.floor((contestId % MATCH_STEP) / TEMPLATE_STEP));
+  const wanted = Math.floor((contestId % MATCH_STEP) / TEMPLATE_STEP);
+  const template = [catalogue, fixture.templates].flatMap(
+    (list) => list.find(({ no }) => no === wanted) ?? [],
+  )[0];
   const isOurs = Math.floor(contestId / MATCH_STEP) === fixture.id;
   return isOurs && template ? contestOf(fixture, template, contestId % TEMPLATE_STEP) : undefined;
 }
 
 export const matchIdOf = (contestId: number) => Math.floor(contestId / MATCH_STEP);
 
-export function templatesOf({ id, traits: { groupId } }: Fixture, hidesCash: boolean) {
-  return catalogue.filter(({ cashOnly, inParent, isPrivate }) => {
-    if (isPrivate || (cashOnly && hidesCash)) return false;
+export const inviteCodeOf = (contestId: number) => contestId.toString(36).toUpperCase().padStart(10, '0');
+export const contestIdOfCode = (code: string) =>
+  /^[A-Z0-9]{10}$/.test(code) ? Number.parseInt(code, 36) : 0;
+
+/** What everybody sees in a match's lists. */
+export function templatesOf(fixture: Fixture, hidesCash: boolean) {
+  const { id, templates } = fixture;
+  const { groupId } = fixture.traits;
+  const canDouble = doublingOf(fixture) !== undefined;
+  return [...catalogue, ...templates].filter(({ cashOnly, inParent, isPrivate, isDoubled }) => {
+    if (isPrivate || (cashOnly && hidesCash) || (isDoubled && !canDouble)) return false;
     if (inParent === undefined) return true;
     return groupId !== undefined && inParent === (groupId === id);
   });
 }
 
 /** The teams that have asked for a template's contests so far: slowly at first, in a rush before the deadline. */
-function takers({ opensAt, startsAt }: Fixture, { demand, size }: Template, now: Millis) {
+function takers(fixture: Fixture, { demand, size, opensAt = fixture.opensAt }: Template, now: Millis) {
+  const { startsAt } = fixture;
   if (size && demand < size && demand > size * 0.97) return demand;
   const passed = Math.min(1, Math.max(0, (now - opensAt) / (startsAt - opensAt)));
   return Math.floor(demand * (0.3 * passed + 0.7 * passed ** 3));
 }
 
-export function openContest(fixture: Fixture, template: Template, now: Millis): Contest {
-  const { size } = template;
-  return contestOf(fixture, template, size ? Math.floor(takers(fixture, template, now) / size) : 0);
+/** The first one with room; `usersIn` counts the teams of the world's users in a contest. */
+export function openContest(
+  fixture: Fixture,
+  template: Template,
+  now: Millis,
+  usersIn: (contestId: number) => number = () => 0,
+): Contest {
+  const { size, isPrivate } = template;
+  let opening = size && !isPrivate ? Math.floor(takers(fixture, template, now) / size) : 0;
+  const isFull = (contest: Contest) => {
+    const users = usersIn(contest.id);
+    return users + crowdIn(contest, users, now) >= size;
+  };
+  while (size && !isPrivate && isFull(contestOf(fixture, template, opening))) opening++;
+  return contestOf(fixture, template, opening);
 }
 
 /** How many teams are in beside those of the world's users, who take places too. */
@@ -54,11 +79,20 @@ export function crowdIn({ fixture, template, opening }: Contest, usersTeams: num
   return size ? Math.max(0, Math.min(size - usersTeams, all - opening * size)) : all;
 }
 
+/** Friends share what has been paid in: once the match has begun, half of the places taken are half of each prize. */
+export function bandsOf({ fixture, template }: Contest, teams: number, now: Millis): PrizeStructureEntry[] {
+  const bands = template.more?.(now).prizeStructure ?? prizeBands(template);
+  if (!template.host || now < fixture.startsAt) return bands;
+  const share = teams / template.size;
+  return bands.map((band) => ({ ...band, amount: Math.floor((band.amount ?? 0) * share * 100) / 100 }));
+}
+
 export function contestRecord(contest: Contest, usersTeams: number, now: Millis): ContestRecord {
   const { id, fixture, template } = contest;
   const { size, fee, pool, winners } = template;
   const more = template.more?.(now) ?? {};
-  const bands = prizeBands(template);
+  const teams = crowdIn(contest, usersTeams, now) + usersTeams;
+  const bands = bandsOf(contest, teams, now);
   const [first] = bands;
   if (first && more.displayAttributes?.prizeEditedRealTime) first.prevAmount = 10_000_000;
   return {
@@ -77,15 +111,15 @@ export function contestRecord(contest: Contest, usersTeams: number, now: Millis)
     serviceFeeType: 1,
     totalPrizeAmount: pool,
     noOfWinners: winners,
-    prizeStructure: bands,
-    joinedTeamCount: crowdIn(contest, usersTeams, now) + usersTeams,
+    joinedTeamCount: teams,
     maxJoinees: size,
     maxJoinTeamCount: 1,
     multiTeamJoinAllowed: (more.maxJoinTeamCount ?? 1) > 1,
     userJoinedTeams: [],
     displayAttributes: {},
     seriesLboardAppl: false,
-    inviteCode: template.isPrivate && id.toString(36).toUpperCase().padStart(10, '0'),
+    inviteCode: template.isPrivate && inviteCodeOf(id),
     ...more,
+    prizeStructure: bands,
   };
 }

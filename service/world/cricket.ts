@@ -11,7 +11,15 @@ type Ball = {
   out?: { how: 'bowled' | 'caught' | 'run out'; fielder?: Player };
 };
 type Batting = { player: Player; runs: number; balls: number; fours: number; sixes: number; out: string };
-type Bowling = { player: Player; balls: number; runs: number; wickets: number };
+type Bowling = {
+  player: Player;
+  balls: number;
+  runs: number;
+  wickets: number;
+  maidens: number;
+  /** Runs off the over that is being bowled. */
+  overRuns: number;
+};
 export type Innings = {
   club: Club;
   runs: number;
@@ -28,7 +36,8 @@ const OVERS = 20;
 const BALL_TIME = 18_000;
 const BREAK_BALLS = 16;
 
-const overs = (balls: number) => (balls % 6 ? `${Math.floor(balls / 6)}.${balls % 6}` : `${balls / 6}`);
+export const overs = (balls: number) =>
+  balls % 6 ? `${Math.floor(balls / 6)}.${balls % 6}` : `${balls / 6}`;
 
 function outcome(
   { roll, pick }: Dice,
@@ -95,19 +104,31 @@ function count(innings: Innings, { batter, bowler, runs, isWide, out }: Ball) {
     sixes: 0,
     out: '',
   };
-  const bowling = innings.bowling.get(bowler.id) ?? { player: bowler, balls: 0, runs: 0, wickets: 0 };
+  const bowling = innings.bowling.get(bowler.id) ?? {
+    player: bowler,
+    balls: 0,
+    runs: 0,
+    wickets: 0,
+    maidens: 0,
+    overRuns: 0,
+  };
   innings.batting.set(batter.id, batting);
   innings.bowling.set(bowler.id, bowling);
   if (innings.balls % 6 === 0 && !isWide) innings.thisOver = [];
   innings.thisOver.push(out ? 'W' : isWide ? 'wd' : `${runs}`);
   innings.runs += runs;
   bowling.runs += runs;
+  bowling.overRuns += runs;
   if (isWide) {
     innings.extras += runs;
     return;
   }
   innings.balls++;
   bowling.balls++;
+  if (innings.balls % 6 === 0) {
+    if (!bowling.overRuns) bowling.maidens++;
+    bowling.overRuns = 0;
+  }
   batting.balls++;
   batting.runs += runs;
   if (runs === 4) batting.fours++;
@@ -122,17 +143,24 @@ function count(innings: Innings, { batter, bowler, runs, isWide, out }: Ball) {
 
 function pointsOf(innings: Innings[], balls: Ball[], starters: Set<number>) {
   const points = new Points();
-  for (const id of starters) points.add(id, 4);
+  for (const id of starters) points.add(id, 'In the starting line-up', 4);
   for (const { batting, bowling } of innings) {
     for (const { player, runs, fours, sixes, out } of batting.values()) {
-      const milestone = runs >= 100 ? 16 : runs >= 50 ? 8 : 0;
-      points.add(player.id, runs + fours + sixes * 2 + milestone - (out && !runs ? 2 : 0));
+      points.add(player.id, 'Runs', runs, runs);
+      if (fours) points.add(player.id, 'Fours', fours, fours);
+      if (sixes) points.add(player.id, 'Sixes', sixes * 2, sixes);
+      if (runs >= 50) points.add(player.id, runs >= 100 ? 'Century' : 'Half-century', runs >= 100 ? 16 : 8);
+      if (out && !runs) points.add(player.id, 'Out without a run', -2);
     }
     for (const { player, wickets } of bowling.values()) {
-      points.add(player.id, wickets * 25 + (wickets >= 5 ? 16 : wickets >= 4 ? 8 : 0));
+      if (wickets) points.add(player.id, 'Wickets', wickets * 25, wickets);
+      if (wickets >= 4) points.add(player.id, 'Four wickets and more', wickets >= 5 ? 16 : 8);
     }
   }
-  for (const { out } of balls) if (out?.fielder) points.add(out.fielder.id, out.how === 'caught' ? 8 : 12);
+  for (const { out } of balls) {
+    if (out?.how === 'caught' && out.fielder) points.add(out.fielder.id, 'Catches', 8);
+    if (out?.how === 'run out' && out.fielder) points.add(out.fielder.id, 'Run-outs', 12);
+  }
   return points;
 }
 

@@ -2,6 +2,7 @@ import type { Millis } from '@/core/records/units';
 import type { Player } from './clubs';
 import { type Dice, dice } from './dice';
 import type { Fixture } from './fixtures';
+import { playing } from './substitutions';
 import { creditsOf, MAX_CREDITS, teamRules } from './teamRules';
 
 export type Lineup = {
@@ -54,8 +55,14 @@ export function pickLineup(
 }
 
 /** As somebody who follows the sport would pick it. */
-export const fansLineup = (fixture: Fixture, { roll }: Dice) =>
-  pickLineup(fixture, ({ id, skill }) => skill + roll() * 0.9 + (fixture.game.starters.has(id) ? 1 : 0));
+export function fansLineup(fixture: Fixture, { roll }: Dice, knowsLineups = true): Lineup {
+  const { game, allowsSubstitutes } = fixture;
+  const lineup = pickLineup(
+    fixture,
+    ({ id, skill }) => skill + roll() * 0.9 + (knowsLineups && game.starters.has(id) ? 1 : 0),
+  );
+  return allowsSubstitutes ? lineup : { ...lineup, substituteIds: [] };
+}
 
 export const scoreOf = (lineup: Lineup, points: Map<number, number>) =>
   lineup.playerIds.reduce((sum, id) => {
@@ -65,13 +72,13 @@ export const scoreOf = (lineup: Lineup, points: Map<number, number>) =>
 
 /** So many ways to pick a side, each with several choices of captains. */
 const PICKS = 200;
-const CROWD = PICKS * 30;
+export const CROWD = PICKS * 30;
 export const CROWD_TEAMS = 1000 * CROWD;
 
 /** The teams of everybody else in a match; each contest is filled from these. */
 export class Crowd {
   private picks?: Lineup[];
-  private moment?: { at: Millis; scores: number[] };
+  private moment?: { points: Map<number, number>; scores: number[] };
 
   constructor(
     private readonly seed: number,
@@ -80,7 +87,7 @@ export class Crowd {
 
   lineup(teamId: number): Lineup {
     this.picks ??= Array.from({ length: PICKS }, (_, index) =>
-      fansLineup(this.fixture, dice(this.seed, 'crowd', this.fixture.id, index)),
+      playing(this.fixture, fansLineup(this.fixture, dice(this.seed, 'crowd', this.fixture.id, index))),
     );
     const pick = this.picks[teamId % PICKS] as Lineup;
     const { playerIds } = pick;
@@ -91,14 +98,20 @@ export class Crowd {
     return { ...pick, captainId: playerIds[captain] as number, viceCaptainId };
   }
 
+  /** What each of the crowd's ways to pick a team has come to. */
+  scores(at: Millis): number[] {
+    const { points } = this.fixture.board(at);
+    // The board is the same one for as long as nothing can have happened.
+    if (this.moment?.points !== points) {
+      const scores = Array.from({ length: CROWD }, (_, index) => scoreOf(this.lineup(index), points));
+      this.moment = { points, scores };
+    }
+    return this.moment.scores;
+  }
+
   /** Those in one contest. */
   field(contestId: number, size: number, at: Millis) {
-    if (this.moment?.at !== at) {
-      const { points } = this.fixture.board(at);
-      const scores = Array.from({ length: CROWD }, (_, index) => scoreOf(this.lineup(index), points));
-      this.moment = { at, scores };
-    }
-    const { scores } = this.moment;
+    const scores = this.scores(at);
     const first = CROWD_TEAMS + (contestId % CROWD);
     const teams = Array.from({ length: Math.min(size, CROWD) }, (_, seat) => ({
       teamId: first + seat,

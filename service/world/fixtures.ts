@@ -1,8 +1,9 @@
 import type { Millis } from '@/core/records/units';
 import type { Club } from './clubs';
+import type { Template } from './contestCatalogue';
 import { cricketGame } from './cricket';
 import { footballGame } from './football';
-import type { Game } from './games';
+import type { Board, Game } from './games';
 import { kabaddiGame } from './kabaddi';
 
 export type Series = { id: number; name: string; short: string };
@@ -26,7 +27,12 @@ const OPEN_BEFORE = 27 * HOUR;
 const LINEUPS_BEFORE = 40 * MINUTE;
 
 export class Fixture {
+  /** Contests of this match alone, beside those that every match has. */
+  readonly templates: Template[] = [];
+  /** Who was in the squad once and is no more. */
+  readonly left = new Set<number>();
   private made?: Game;
+  private latest?: { second: number; board: Board };
 
   constructor(
     readonly id: number,
@@ -52,6 +58,15 @@ export class Fixture {
     return [...this.home.players, ...this.away.players];
   }
 
+  /** Those who can be picked. */
+  get squad() {
+    return this.players.filter(({ id }) => !this.left.has(id));
+  }
+
+  get allowsSubstitutes() {
+    return this.sport === 1 && this.id % 3 !== 0;
+  }
+
   get endsAt() {
     return this.startsAt + this.game.length;
   }
@@ -74,7 +89,10 @@ export class Fixture {
     return now >= this.startsAt - LINEUPS_BEFORE;
   }
 
-  board(now: Millis) {
-    return this.game.at(now - this.startsAt);
+  /** Nothing happens within a second, and everybody asks for the same one. */
+  board(now: Millis): Board {
+    const second = Math.floor((now - this.startsAt) / 1000);
+    if (this.latest?.second !== second) this.latest = { second, board: this.game.at(second * 1000) };
+    return this.latest.board;
   }
 }

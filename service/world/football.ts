@@ -1,4 +1,4 @@
-import type { FootballEvent } from '@/core/records/scores';
+import type { FootballEvent, TeamScoreboard } from '@/core/records/scores';
 import type { Club, Player } from './clubs';
 import { type Dice, dice } from './dice';
 import { type Board, type Game, Points, pickStarters } from './games';
@@ -6,14 +6,29 @@ import { type Board, type Game, Points, pickStarters } from './games';
 const MINUTE = 40_000;
 const HALF_TIME = 6;
 
+type EventType = FootballEvent['eventType'];
 type Moment = FootballEvent & { club: Club; assistingPlayerId?: number; substituteId?: number };
 
+export const GOALS = 'Goals';
+export const ASSISTS = 'Assists';
+export const CLEAN_SHEETS = 'Clean sheets';
+
 const goalPoints: Record<number, number> = { 8: 40, 9: 50, 10: 60, 11: 60 };
+const cardPoints: Partial<Record<EventType, [action: string, points: number]>> = {
+  YELLOW_CARD: ['Yellow cards', -4],
+  SECOND_YELLOW_CARD: ['Red cards', -10],
+  RED_CARD: ['Red cards', -10],
+  OWN_GOAL: ['Own goals', -8],
+};
+/** What the small timeline has room for. */
+const highlights: EventType[] = ['GOAL_SCORED', 'OWN_GOAL', 'RED_CARD', 'SECOND_YELLOW_CARD'];
+/** After these a player is no longer on the pitch. */
+const endings: EventType[] = ['SUBSTITUTION', 'RED_CARD', 'SECOND_YELLOW_CARD'];
 
 function momentsOf(club: Club, starters: Player[], { int, pick, chance, shuffled }: Dice): Moment[] {
   const attack = starters.filter(({ role }) => role === 8 || role === 9);
   const bench = shuffled(club.players.filter((player) => player.role !== 11 && !starters.includes(player)));
-  const moment = (eventType: FootballEvent['eventType'], minute: number, player: Player): Moment => ({
+  const moment = (eventType: EventType, minute: number, player: Player): Moment => ({
     club,
     eventType,
     minute,
@@ -25,15 +40,33 @@ function momentsOf(club: Club, starters: Player[], { int, pick, chance, shuffled
     const goal = moment('GOAL_SCORED', int(3, 90), scorer);
     return chance(0.7) ? { ...goal, assistingPlayerDName: helper.short, assistingPlayerId: helper.id } : goal;
   });
-  const cards = Array.from({ length: int(0, 3) }, () => moment('YELLOW_CARD', int(10, 88), pick(starters)));
-  const leaving = shuffled(starters.filter(({ role }) => role !== 11));
+  const outfield = shuffled(starters.filter(({ role }) => role !== 11));
   const changes = bench.slice(0, 3).map((fresh, index) => ({
-    ...moment('SUBSTITUTION', int(55, 82), leaving[index] as Player),
+    ...moment('SUBSTITUTION', int(55, 82), outfield[index] as Player),
     substituteDname: fresh.short,
     substituteId: fresh.id,
   }));
-  return [...goals, ...cards, ...changes];
+  // Those who stay on the pitch; nobody is shown a card after his last one.
+  const [hothead, unlucky, ...others] = outfield.slice(3) as [Player, Player, ...Player[]];
+  const booked = int(10, 60);
+  const cards = others.slice(0, int(0, 3)).map((player) => moment('YELLOW_CARD', int(10, 88), player));
+  if (chance(0.25)) {
+    cards.push(
+      moment('YELLOW_CARD', booked, hothead),
+      moment('SECOND_YELLOW_CARD', int(booked + 1, 89), hothead),
+    );
+  } else if (chance(0.15)) cards.push(moment('RED_CARD', int(20, 89), hothead));
+  const blunders = chance(0.15) ? [moment('OWN_GOAL', int(5, 89), unlucky)] : [];
+  const moments = [...goals, ...cards, ...blunders, ...changes];
+  const leaving = new Map(
+    moments
+      .filter(({ eventType }) => endings.includes(eventType))
+      .map(({ playerId, minute }) => [playerId, minute]),
+  );
+  return moments.filter(({ playerId, minute }) => minute <= (leaving.get(playerId) ?? 90));
 }
+
+const eventOf = ({ club, assistingPlayerId, substituteId, ...event }: Moment): FootballEvent => event;
 
 export function footballGame(home: Club, away: Club, ...keys: (string | number)[]): Game {
   const luck = dice(...keys);
@@ -43,7 +76,8 @@ export function footballGame(home: Club, away: Club, ...keys: (string | number)[
     [9, 4],
     [8, 2],
   ];
-  const sides = [home, away].map((club) => pickStarters(club, shape, luck.roll)) as [Player[], Player[]];
+  const clubs = [home, away] as const;
+  const sides = clubs.map((club) => pickStarters(club, shape, luck.roll)) as [Player[], Player[]];
   const players = sides.flat();
   const starters = new Set(players.map(({ id }) => id));
   const work = new Map(players.map(({ id, skill }) => [id, (0.15 + skill * 0.35) * (0.6 + luck.roll())]));
@@ -55,18 +89,28 @@ export function footballGame(home: Club, away: Club, ...keys: (string | number)[
     const minute = Math.max(0, Math.floor(elapsed / MINUTE));
     return minute <= 45 ? minute : Math.min(90, Math.max(45, minute - HALF_TIME));
   };
-  const goalsOf = (club: Club, past: Moment[]) =>
-    past.filter((moment) => moment.club === club && moment.eventType === 'GOAL_SCORED').length;
+  const goalsOf = (scoring: Club, past: Moment[]) =>
+    past.filter(({ club, eventType }) =>
+      club === scoring ? eventType === 'GOAL_SCORED' : eventType === 'OWN_GOAL',
+    ).length;
 
-  const pointsAt = (minute: number, past: Moment[]) => {
+  const pointsAt = (minute: number, past: Moment[], clean: Club[]) => {
     const points = new Points();
-    for (const { id } of players) points.add(id, 4 + Math.floor(minute * (work.get(id) ?? 0)));
+    for (const { id, role, clubId } of players) {
+      const effort = minute * (work.get(id) ?? 0);
+      const [passes, tackles] = [Math.floor(effort * 1.2), Math.floor(effort / 10)];
+      points.add(id, 'In the starting line-up', 4);
+      if (passes > 1) points.add(id, 'Passes completed', Math.floor(passes / 2), passes);
+      if (tackles) points.add(id, 'Tackles won', tackles * 4, tackles);
+      if (role >= 10 && clean.some((club) => club.id === clubId)) points.add(id, CLEAN_SHEETS, 20);
+    }
     for (const { eventType, playerId, assistingPlayerId, substituteId } of past) {
       const role = players.find(({ id }) => id === playerId)?.role ?? 9;
-      if (eventType === 'GOAL_SCORED') points.add(playerId, goalPoints[role] ?? 40);
-      if (eventType === 'YELLOW_CARD') points.add(playerId, -4);
-      if (assistingPlayerId) points.add(assistingPlayerId, 20);
-      if (substituteId) points.add(substituteId, 2);
+      const card = cardPoints[eventType];
+      if (eventType === 'GOAL_SCORED') points.add(playerId, GOALS, goalPoints[role] ?? 40);
+      if (card) points.add(playerId, ...card);
+      if (assistingPlayerId) points.add(assistingPlayerId, ASSISTS, 20);
+      if (substituteId) points.add(substituteId, 'Came on', 2);
     }
     return points;
   };
@@ -79,9 +123,21 @@ export function footballGame(home: Club, away: Club, ...keys: (string | number)[
       const past = moments.filter((moment) => moment.minute <= minute);
       const [ours, theirs] = [goalsOf(home, past), goalsOf(away, past)];
       const isOver = elapsed >= (90 + HALF_TIME) * MINUTE;
+      const clean = isOver ? clubs.filter((_, index) => !(index ? ours : theirs)) : [];
+      const events = new Map(
+        clubs.map((club) => [club, past.filter((moment) => moment.club === club).map(eventOf)]),
+      );
+      const summary = (club: Club): TeamScoreboard => ({
+        teamDName: club.short,
+        starters: [],
+        nonStarters: [],
+        eventTimeline: events.get(club)?.filter(({ eventType }) => highlights.includes(eventType)),
+      });
       return {
         score: `${home.short} ${ours},${isOver ? 'FT' : `${minute} min`},${theirs} ${away.short}`,
-        points: pointsAt(minute, past),
+        points: pointsAt(minute, past, clean),
+        events,
+        miniScore: { football: { teams: [summary(home), summary(away)] } },
         winner: isOver ? (ours === theirs ? 'draw' : ours > theirs ? home : away) : undefined,
       };
     },

@@ -5,6 +5,9 @@ import { type Board, type Game, Points, pickStarters } from './games';
 const RAID_TIME = 36_000;
 const RAIDS = 80;
 
+export const SUCCESSFUL_RAIDS = 'Successful raids';
+export const SUCCESSFUL_TACKLES = 'Successful tackles';
+
 type Raid = { raider: Player; tackler: Player; touched: number; caught: number };
 
 export function kabaddiGame(home: Club, away: Club, ...keys: (string | number)[]): Game {
@@ -31,13 +34,16 @@ export function kabaddiGame(home: Club, away: Club, ...keys: (string | number)[]
     at(elapsed): Board {
       const past = raids.slice(0, Math.max(0, Math.floor(elapsed / RAID_TIME)));
       const points = new Points();
-      const totals = new Points();
-      for (const id of starters) points.add(id, 7);
+      const totals = new Map([home, away].map(({ id }) => [id, 0]));
+      const score = ({ clubId }: Player, count: number) =>
+        totals.set(clubId, (totals.get(clubId) ?? 0) + count);
+      for (const id of starters) points.add(id, 'In the starting seven', 7);
       for (const { raider, tackler, touched, caught } of past) {
-        if (touched) points.add(raider.id, touched * 4);
-        if (caught) points.add(tackler.id, caught * 10);
-        totals.add(raider.clubId, touched);
-        totals.add(tackler.clubId, caught);
+        if (touched) points.add(raider.id, SUCCESSFUL_RAIDS, touched * 4);
+        if (caught) points.add(tackler.id, SUCCESSFUL_TACKLES, 10);
+        if (caught > 1) points.add(tackler.id, 'Super tackles', 10);
+        score(raider, touched);
+        score(tackler, caught);
       }
       const [ours, theirs] = [totals.get(home.id) ?? 0, totals.get(away.id) ?? 0];
       const isOver = past.length === RAIDS;

@@ -1,5 +1,7 @@
 import type { Millis } from '@/core/records/units';
 
+const DAY = 24 * 3_600_000;
+
 /** Rupees in all pockets but the last. */
 export type Pocket = 'deposit' | 'winnings' | 'bonus' | 'practice' | 'hosting' | 'coins';
 export type Amounts = Partial<Record<Pocket, number>>;
@@ -7,9 +9,13 @@ export type Posting = { id: number; userId: number; at: Millis; amounts: Amounts
 
 const whole = (amount: number) => Math.round(amount * 100) / 100;
 
+/** Promo cash is a present for some days. */
+const PROMO_GOOD_FOR = 4 * DAY;
+
 /** Every balance that the client sees is a sum over these postings. */
 export class Ledger {
   readonly postings: Posting[] = [];
+  private readonly expired = new Set<number>();
 
   post(userId: number, at: Millis, note: string, amounts: Amounts): Posting {
     const posting = { id: this.postings.length + 1, userId, at, note, amounts };
@@ -33,6 +39,24 @@ export class Ledger {
   cash(userId: number) {
     const { deposit, winnings } = this.balance(userId);
     return whole(deposit + winnings);
+  }
+
+  /** Presents of promo cash that still hold, the first to end first. */
+  promoCash(userId: number, now: Millis) {
+    return this.of(userId)
+      .filter(({ id, at, amounts: { bonus = 0 } }) => bonus > 0 && at <= now && !this.expired.has(id))
+      .map(({ id, at, amounts: { bonus = 0 } }) => ({ id, amount: bonus, expiry: at + PROMO_GOOD_FOR }))
+      .sort((a, b) => a.expiry - b.expiry);
+  }
+
+  /** Takes back the promo cash whose time is up. */
+  expire(now: Millis) {
+    for (const { id, userId, at, amounts } of [...this.postings]) {
+      const { bonus = 0 } = amounts;
+      if (bonus <= 0 || at + PROMO_GOOD_FOR > now || this.expired.has(id)) continue;
+      this.expired.add(id);
+      this.post(userId, at + PROMO_GOOD_FOR, 'Promo cash has expired', { bonus: -bonus });
+    }
   }
 
   /** Takes a price out of the deposits first, then the winnings; null, and nothing taken, when it's too much. */

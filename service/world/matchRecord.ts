@@ -1,6 +1,7 @@
 import type { MatchMap, MatchRecord, MatchTeam, SportsTabInfo } from '@/core/records/matches';
-import { pictureUrl } from '../http/addresses';
+import { pageUrl, pictureUrl } from '../http/addresses';
 import type { Club } from './clubs';
+import { doublingOf } from './doubling';
 import { type Fixture, HOUR } from './fixtures';
 import type { User } from './users';
 import type { World } from './World';
@@ -35,6 +36,17 @@ const teamRecord = ({ id, name, short }: Club): MatchTeam => ({
   teamJerseyURL: pictureUrl(`jersey/${id}`),
 });
 
+/** Some grounds have nobody who reports each ball. */
+const hasThinCoverage = ({ id, sport }: Fixture) => sport !== 2 && id % 3 === 0;
+
+/** Fine matches have a page about what to expect, some of the others a video. */
+function previewOf({ id, traits }: Fixture): MatchRecord['addInfo'] {
+  const video = `${pageUrl('video')}?v=preview${id}`;
+  if (traits.isMarquee) return { expertAdviceType: 2 };
+  if (id % 4 === 0) return { expertAdviceType: 3, cricBuzzVideoLink: video };
+  return id % 4 === 2 ? { expertAdviceType: 4, cricInfoVideoLink: video } : { expertAdviceType: 1 };
+}
+
 function subStatus(fixture: Fixture, now: number) {
   const phase = fixture.phase(now);
   if (phase === 'review') return UNDER_REVIEW;
@@ -50,7 +62,7 @@ export function matchRecord(world: World, fixture: Fixture, user: User): MatchRe
   const board = hasBegun ? fixture.board(now) : null;
   const joinedContests = new Set(world.joiningsOf(user, id).map(({ contestId }) => contestId)).size;
   const hasLineups = phase === 'upcoming' && fixture.hasLineups(now);
-  const leaderboard = world.leaderboards(sport).find(({ matchIds }) => matchIds.includes(id));
+  const leaderboards = world.leaderboards(sport).filter(({ fixtures }) => fixtures.includes(fixture));
   return {
     matchId: id,
     seriesId: series.id,
@@ -70,6 +82,10 @@ export function matchRecord(world: World, fixture: Fixture, user: User): MatchRe
     gameTypeStr: sport === 1 ? 'T20' : '',
     score: board?.score ?? '',
     miniScore: board?.miniScore,
+    coverageInfo:
+      phase === 'live' && hasThinCoverage(fixture)
+        ? 'Scores from this ground reach us a few minutes late'
+        : undefined,
     isJoined: joinedContests > 0,
     joinedContests,
     isParent: traits.groupId === id || undefined,
@@ -83,14 +99,15 @@ export function matchRecord(world: World, fixture: Fixture, user: User): MatchRe
     expertDesc: traits.expert,
     expertImgUrl: traits.expert && pictureUrl('expert/1'),
     addInfo: {
-      lbIds: leaderboard ? [leaderboard.id] : [],
-      totalLBPrize: leaderboard?.totalPrize,
+      lbIds: leaderboards.map(({ lbId }) => lbId),
+      totalLBPrize: leaderboards.reduce((sum, { prizes }) => sum + prizes.pool, 0),
       infoType: 1,
-      substitutionEnabled: true,
-      expertAdviceType: traits.isMarquee ? 2 : 1,
+      substitutionEnabled: fixture.allowsSubstitutes,
+      ...previewOf(fixture),
       tileTagImgUrl: traits.groupId === id ? pictureUrl('tag/crore') : undefined,
       mTileBGImg: traits.isMarquee && pictureUrl(`tile/${sport}`),
       mTileSrsImg: traits.isMarquee && pictureUrl(`series/${series.id}`),
+      dYWProps: doublingOf(fixture),
       matchResult: board?.winner && {
         isDraw: board.winner === 'draw',
         winnerTid: board.winner === 'draw' ? undefined : board.winner.id,

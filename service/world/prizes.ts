@@ -23,6 +23,12 @@ export function prizeBands({ pool, winners, firstPrize = 0 }: Prizes): PrizeStru
   }));
 }
 
+/** How many teams a band pays. */
+export function placesIn(rank: string) {
+  const [from, to = from] = rank.split('-').map(Number) as [number, number?];
+  return to - from + 1;
+}
+
 /** Teams that share a rank share what their places pay. */
 export function prizeOf(bands: PrizeStructureEntry[], rank: number, sharing: number): number {
   const paid = bands.map((band) => {

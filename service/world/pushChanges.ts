@@ -1,6 +1,6 @@
 import type { Sport } from '@/core/records/matches';
 import { catalogue } from './contestCatalogue';
-import { type Contest, crowdIn, findContest, openContest, templateId } from './contests';
+import { type Contest, findContest, templateId } from './contests';
 import type { Fixture } from './fixtures';
 import { ultimateTeam } from './squads';
 import { standings } from './standings';
@@ -29,17 +29,19 @@ export function pushChanges(world: World) {
     for (const sportsType of changed) world.send({ type: 'refreshfixture', sportsType });
   }
 
-  /** To each user, for each of their teams that has moved. */
+  /** To each user, for each of their teams: the others' ranks move even when one's own stays. */
   function pushRanks(fixture: Fixture) {
     for (const joining of world.joinings) {
       if (joining.matchId !== fixture.id || !world.online.has(joining.userId)) continue;
       const { page, expert, of } = standings(world, findContest(fixture, joining.contestId) as Contest);
       const { teamId, rank, totalScore, username, teamName } = of(joining);
-      if (!totalScore || ranks.get(joining) === `${rank} ${totalScore}`) continue;
-      ranks.set(joining, `${rank} ${totalScore}`);
+      const first = page();
+      const state = JSON.stringify(first.leaderboard.map((row) => [row.teamId, row.totalScore]));
+      if (!totalScore || ranks.get(joining) === `${rank} ${totalScore} ${state}`) continue;
+      ranks.set(joining, `${rank} ${totalScore} ${state}`);
       const own = { teamId, rank, totalScore, username, teamName };
       const { matchId, contestId, userId } = joining;
-      const push = { type: 'leaderboard', matchId, contestId, ...own, ...page(0), expertTeamDetails: expert };
+      const push = { type: 'leaderboard', matchId, contestId, ...own, ...first, expertTeamDetails: expert };
       world.send(push, userId);
     }
   }
@@ -58,11 +60,10 @@ export function pushChanges(world: World) {
     pushRanks(fixture);
   }
 
-  function pushJoinCounts(fixture: Fixture, now: number) {
-    const contests = catalogue.flatMap((template) => {
-      const contest = openContest(fixture, template, now);
-      const users = world.joinings.filter(({ contestId }) => contestId === contest.id).length;
-      const count = crowdIn(contest, users, now) + users;
+  function pushJoinCounts(fixture: Fixture) {
+    const contests = [...catalogue, ...fixture.templates].flatMap((template) => {
+      const contest = world.openContest(fixture, template);
+      const count = world.teamsIn(contest);
       if (joined.get(contest.id) === count) return [];
       joined.set(contest.id, count);
       return [{ contestTemplateId: templateId(template), contestId: contest.id, joined: count }];
@@ -76,7 +77,7 @@ export function pushChanges(world: World) {
     for (const fixture of world.allFixtures) {
       const phase = fixture.phase(now);
       if (phase === 'live') pushScores(fixture, now);
-      if (phase === 'upcoming' && world.isWatched(fixture.id)) pushJoinCounts(fixture, now);
+      if (phase === 'upcoming' && world.isWatched(fixture.id)) pushJoinCounts(fixture);
     }
   };
 }

@@ -5,8 +5,10 @@ export type Scenario = {
   /** No money in any account, nor a gift for new ones. */
   isEverybodyPoor?: true;
   hasLiveFinal?: true;
-  /** Every third request fails or takes long. */
+  /** Every third request fails, before, while or after it's handled, and every fourth takes long. */
   isNetworkFailing?: true;
+  /** Squads of 60, and one match with 5,000 contests. */
+  isCrowded?: true;
 };
 
 export const scenarios = {
@@ -15,6 +17,7 @@ export const scenarios = {
   'poor-user': { isEverybodyPoor: true },
   'live-final': { hasLiveFinal: true },
   'failing-network': { isNetworkFailing: true },
+  crowded: { isCrowded: true },
 } satisfies Record<string, Scenario>;
 
 export type ScenarioName = keyof typeof scenarios;

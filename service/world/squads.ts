@@ -9,7 +9,7 @@ import { creditsOf, roleRuleOf } from './teamRules';
 
 export const FOOTBALL_NOTE = 'Points are given for 90 minutes and stoppage time, not for extra time.';
 
-function formOf({ id, skill }: Player, sport: number): SquadPlayer['lastNMatchStatistics'] {
+export function formOf({ id, skill }: Player, sport: number): SquadPlayer['lastNMatchStatistics'] {
   const { int } = dice('form', id);
   const good = (most: number) => Math.round(most * (0.2 + skill * 0.8));
   if (sport === 1) {
@@ -44,6 +44,13 @@ function formOf({ id, skill }: Player, sport: number): SquadPlayer['lastNMatchSt
   };
 }
 
+/** Playing, not playing, or on the bench, as the better ones of the rest are. */
+function selectionOf({ game, players }: Fixture, { id, clubId, skill }: Player): 1 | 2 | 3 {
+  if (game.starters.has(id)) return 1;
+  const rest = players.filter((player) => player.clubId === clubId && !game.starters.has(player.id));
+  return rest.filter((player) => player.skill > skill).length < rest.length / 2 ? 3 : 2;
+}
+
 export function squadPlayer(fixture: Fixture, player: Player, now: Millis): SquadPlayer {
   const { sport, game, home, away } = fixture;
   const { id, name, short, role, clubId, skill } = player;
@@ -51,6 +58,7 @@ export function squadPlayer(fixture: Fixture, player: Player, now: Millis): Squa
   const liked = 0.25 + 0.75 * skill;
   const isStarter = game.starters.has(id);
   const hasBegun = now >= fixture.startsAt;
+  const isNew = id % 11 === 5;
   return {
     id,
     name,
@@ -67,14 +75,14 @@ export function squadPlayer(fixture: Fixture, player: Player, now: Millis): Squa
     selCapPerc: Math.round(skill * skill * 40),
     selVcPerc: Math.round(skill * 22),
     isTopPlayer: skill > 0.9,
-    imgURL: pictureUrl(`player/${id}`),
-    selectionStatus: fixture.hasLineups(now) ? (isStarter ? 1 : 3) : undefined,
-    isLastMatchPlayed: skill > 0.25,
-    playerPerformanceDO: {
-      overAllValue: 1 + Math.round(skill * 8) / 2,
-      currentValue: 1 + Math.round(liked * 8) / 2,
-    },
-    lastNMatchStatistics: formOf(player, sport),
+    // Nobody has taken a picture of everybody, and newcomers have no form yet.
+    imgURL: id % 7 === 3 ? '' : pictureUrl(`player/${id}`),
+    selectionStatus: fixture.hasLineups(now) ? selectionOf(fixture, player) : undefined,
+    isLastMatchPlayed: !isNew && skill > 0.25,
+    playerPerformanceDO: isNew
+      ? undefined
+      : { overAllValue: 1 + Math.round(skill * 8) / 2, currentValue: 1 + Math.round(liked * 8) / 2 },
+    lastNMatchStatistics: isNew ? undefined : formOf(player, sport),
   };
 }
 

@@ -45,9 +45,9 @@ export const teamRules: Record<Sport, TeamRule> = {
   },
 };
 
-/** Dearer players for smaller teams, so that the budget is felt in every sport. */
+/** In tenths; dearer players for smaller teams, so that the budget is felt in every sport. */
 export const creditsOf = ({ skill }: Player, sport: Sport) =>
-  (sport === 2 ? 11 : 7) + Math.round(skill * (sport === 2 ? 12 : 7)) / 2;
+  Math.round(sport === 2 ? 110 + skill * 60 : 70 + skill * 35) / 10;
 
 export const roleRuleOf = ({ role }: Player, sport: Sport) =>
   teamRules[sport].roles.find((rule) => rule.role === role) as RoleRule;

@@ -2,6 +2,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import type { Millis } from '@/core/records/units';
 import { type Attributes, type Counters, seedAttributes, seedCounters } from './featureSeed';
 import type { Posting } from './ledger';
+import type { Pass } from './passes';
 
 export type User = {
   id: number;
@@ -18,6 +19,9 @@ export type User = {
   attributes: Attributes;
   seenExperiments: Set<number>;
   vipSpend: number;
+  /** Tax details, which hosts of private contests give. */
+  hasPan: boolean;
+  hostSince?: Millis;
 };
 
 /** Until the second factor is given, a session is good for nothing else. */
@@ -32,6 +36,7 @@ export class Users {
   private readonly all: User[] = [];
   private readonly logins = new Map<string, User>();
   private readonly sessions = new Map<string, Session>();
+  private readonly numbersWithCode = new Set<string>();
 
   add({ mobile, ...wish }: Wish): User {
     const id = 5001 + this.all.length;
@@ -49,10 +54,15 @@ export class Users {
       attributes: seedAttributes(),
       seenExperiments: new Set(),
       vipSpend: 0,
+      hasPan: false,
       ...wish,
     };
     this.all.push(user);
     return user;
+  }
+
+  get everybody(): readonly User[] {
+    return this.all;
   }
 
   byId(id: number) {
@@ -61,6 +71,17 @@ export class Users {
 
   byChallenge(challenge: string) {
     return this.all.find((user) => user.challenge === challenge);
+  }
+
+  /** Answers the name of the transaction. */
+  sendCode(mobile: string) {
+    this.numbersWithCode.add(mobile);
+    return `otp-${mobile}`;
+  }
+
+  /** A code opens the number that it was sent to, no other, and only once. */
+  takeCode(mobile: string, otp: string) {
+    return otp === DEVELOPMENT_OTP && this.numbersWithCode.delete(mobile);
   }
 
   /** Names a login that has begun; unlike the user's credential it opens nothing by itself. */
@@ -112,6 +133,19 @@ export type Joining = {
   teamId: number;
   fee: number;
   payment: Posting;
+  /** Boosters on the team. */
+  perkIds?: number[];
+  /** In a beat-the-score contest: the score that the team has to reach, and what it then wins of its fee. */
+  milestone?: { score: number; multiplier: number };
+  perkPayment?: Posting;
+  /** Whose ticket has paid for the place. */
+  pass?: Pass;
+  /** The time-limited offer that has lowered the fee: it holds once. */
+  promoCodeId?: number;
+  /** The contest that the user had asked for; a twin takes the place of a full one. */
+  askedFor?: number;
+  /** Discounts for won matches that went into the fee. */
+  winDiscIds?: number[];
   at: Millis;
   /** Once the match is over: what it came to. */
   result?: { rank: number; prize: number };

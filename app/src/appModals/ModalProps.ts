@@ -1,5 +1,6 @@
 import type { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
 import type { ContestRecord } from '@/core/records/contests';
+import type { VipRefusal } from '@/core/records/money';
 import type { CarromDownloadLoaderProps, ModalTypes, OtaUpdateModalProps } from '@/core/store/modalTypes';
 import type { LumbrelConfirmModalProps } from '@/ui/dialogs/LumbrelConfirmModal';
 import type { LumbrelModalProps } from '@/ui/dialogs/LumbrelModal';
@@ -57,6 +58,17 @@ export type ModalProps = {
     /** Opened from the lobby: it explains the prize of a group of matches, without a contest. */
     isFromMatchScreen?: boolean;
     setModalVisible: (isVisible: boolean) => void;
+  };
+  [ModalTypes.VipExclusiveContest]: { vipInfo: VipRefusal };
+  [ModalTypes.NonVip]: {
+    modalTitle: string;
+    modalSubText: string;
+    benifitImgUrl: string;
+    toPlayAmount?: number;
+    progressPercentage: number;
+    matchId?: number;
+    contestId?: number;
+    initiationPoint: string;
   };
   [ModalTypes.challengerCongratsModal]: { winData: object };
 };

@@ -6,13 +6,15 @@ import { resetStore } from '@/core/actions/rootActions';
 import { appStore } from '@/core/store/appStore';
 import { useAppFonts } from '@/ui/text/useAppFonts';
 import { TopToastHost } from '@/ui/toast/TopToastHost';
+import type { HubInputs } from './root/useHubInputs';
 import { silenceConsole } from './silenceConsole';
 import { startServices } from './startServices';
 import { StartupContainer } from './startup/StartupContainer';
 
 silenceConsole();
 
-export function AppRoot() {
+/** A hub app that shows the client inside itself hands its inputs in. */
+export function AppRoot(hub: HubInputs) {
   const areFontsReady = useAppFonts();
   const [isStarted, setStarted] = useState(false);
 
@@ -27,7 +29,7 @@ export function AppRoot() {
     <SafeAreaProvider>
       <View style={styles.window}>
         <Provider store={appStore}>
-          {isStarted ? <StartupContainer areFontsReady={areFontsReady} /> : null}
+          {isStarted ? <StartupContainer areFontsReady={areFontsReady} hub={hub} /> : null}
         </Provider>
         <TopToastHost />
       </View>

@@ -26,15 +26,6 @@ jest.mock('@/core/platformName', () => ({
 jest.mock('@/shell/services/deeplinks/DeepLinkManager', () => ({ DeepLinkManager: {} }));
 jest.mock('@/shell/services/native/hostRequest', () => ({ hostRequest: jest.fn() }));
 jest.mock('@/shell/services/vendor/vendorApp', () => ({ sendVendorAckToNative: jest.fn() }));
-jest.mock('@kestrinauth/storage/keyValueStore', () => {
-  const kept = new Map();
-  return {
-    keyValueStore: {
-      getItem: async (key: string) => kept.get(key) ?? null,
-      setItem: async (key: string, value: string) => !!kept.set(key, value),
-    },
-  };
-});
 
 const baseUrl = 'https://www.zorvani.example/page';
 const say = (type: number) =>

@@ -8,11 +8,9 @@ import { TaxonomyJourneys } from '../journeys';
 const carromEvent = eventsOf(TaxonomyJourneys.CARROM);
 
 /** The store's chosen sport is never carrom, so that each event says it. */
+const str9 = { sportsType: BaseConstants.SPORTS_TYPE.CARROM };
 const event = (label: string, slots?: Slots) =>
-  carromEvent(label, (reader, params) => ({
-    ...slots?.(reader, params),
-    str9: { sportsType: BaseConstants.SPORTS_TYPE.CARROM },
-  }));
+  carromEvent(label, (reader, params) => ({ ...slots?.(reader, params), str9 }));
 
 const CASH_GAME = 1;
 const PERCENTAGE = 1;
@@ -83,11 +81,10 @@ const playNow: Slots = (
 };
 
 export const CarromEvents = {
-  SET_INITIATION_POINT: opener(
-    TaxonomyJourneys.CARROM,
-    'carrom_initiation_point_set',
-    callersPoint('journeyInitiator'),
-  ),
+  SET_INITIATION_POINT: {
+    ...opener(TaxonomyJourneys.CARROM, 'carrom_initiation_point_set', callersPoint('journeyInitiator')),
+    enrich: () => ({ str9 }),
+  },
   T_LOAD_OF_CARROM_LOBBY: event('load_of_carrom_lobby'),
   T_CLICK_ON_TAB: event('click_on_ptype_tab', (_reader, { tabName }) => ({
     str3: tabName ? { tab_name: tabName } : {},

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 import {
@@ -7,13 +6,14 @@ import {
   RESPONSIBLE_PLAY_EMAIL,
   SUPPORT_EMAIL,
 } from '@/core/constants/contactAddresses';
+import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 const rule = [colors.bgWhite, colors.bgGrayLighter6, colors.bgWhite] as const;
 
 const RefusalBody = ({ reason, help }: { reason: string; help: string }) => (
   <View style={styles.column}>
-    <Ionicons name="warning" size={25} color={colors.textRedLighter1} />
+    <Icon name="warning" size={25} color={colors.textRedLighter1} />
     <Text style={styles.text}>{reason}</Text>
     <LinearGradient colors={rule} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.rule} />
     <Text style={styles.text}>{help}</Text>

@@ -24,12 +24,14 @@ jest.mock('@/shell/services/deeplinks/DeepLinkManager', () => ({ DeepLinkManager
 const overlayWebviewPage = 'https://www.zorvani.example/appFantasyOverlay.html';
 const moveTo = (url: string) => mockPage.onNavigation?.({ url, canGoBack: false });
 
-function open(pageAddress: string) {
+function open(pageAddress: string, message: unknown = '<b>Offer</b>') {
   const store = createAppStore();
-  const offer = { id: 1, message: '<b>Offer</b>', overlayParams: [{ name: 'CloseButton', value: 'false' }] };
+  const onClose = jest.fn();
+  const offer = { id: 1, message, overlayParams: [{ name: 'CloseButton', value: 'false' }] };
   store.dispatch(setConfigData({ zkData: { apiUrls: { overlayWebviewPage: pageAddress } } }));
   handleNotifierMessage({ zoneDataList: [{ zone: '1004', dataList: [offer] }], OS: 'ios' }, store.dispatch);
-  render(<RootModal modalVisible onClose={() => {}} />, withStore(store));
+  render(<RootModal modalVisible onClose={onClose} />, withStore(store));
+  return { onClose };
 }
 
 beforeEach(() => {
@@ -45,4 +47,10 @@ test.each<[string, string, () => void, number]>([
   open(address);
   act(happen);
   expect(screen.queryAllByTestId('close-overlay')).toHaveLength(controls);
+});
+
+test.each([[''], [' \n'], [{ title: 'Offer' }]])('an offer that says %j opens nothing', (message) => {
+  const { onClose } = open(overlayWebviewPage, message);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.toJSON()).toBeNull();
 });

@@ -21,14 +21,16 @@ type Props = { modalVisible?: boolean; onClose: () => void };
 /** The page that the service pushes over the client. */
 export function RootModal({ modalVisible, onClose }: Props) {
   const dispatch = useAppDispatch();
-  const entry = useAppSelector((state) => selectZone(state, 'eventDrivenOverlayZone'));
+  const pushed = useAppSelector((state) => selectZone(state, 'eventDrivenOverlayZone'));
+  // A blank page over the client could have no way out.
+  const entry = pushed?.html.trim() ? pushed : undefined;
   const page = useAppSelector(({ root }) => root.configData.zkData?.apiUrls?.overlayWebviewPage);
 
   const [hasFailed, setHasFailed] = useState(false);
   const [isAbroad, setIsAbroad] = useState(false);
 
   useEffect(() => {
-    // The store was reset under the queue: there is nothing left to show.
+    // Nothing was sent, or the store was reset under the queue.
     if (!entry) onClose();
     if (!entry || entry.shownEvent) return;
     const zoneId = Notifier[platformName()].eventDrivenOverlayZone;

@@ -7,6 +7,7 @@ import { isIOS } from '@/core/platformName';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectZone } from '@/core/store/selectors/notifier';
+import { selectUserId } from '@/core/store/selectors/user';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { useWaitingDialog } from '../useWaitingDialog';
@@ -17,7 +18,7 @@ export function useRatingPrompt() {
   const dispatch = useAppDispatch();
   const isWanted = useAppSelector(({ ratingModal }) => ratingModal.show);
   const entry = useAppSelector((state) => selectZone(state, 'iOSRateTheApp'));
-  const userId = useAppSelector(({ root }) => root.configData.userParams?.userId);
+  const userId = useAppSelector(selectUserId);
 
   const canAsk = isWanted && isIOS() && !!entry;
   useEffect(() => {

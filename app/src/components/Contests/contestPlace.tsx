@@ -6,6 +6,7 @@ import type { AppConfigs } from '@/core/records/configuration';
 import type { ContestRecord, LbDetails } from '@/core/records/contests';
 import type { AppState } from '@/core/store/appStore';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/selectors/user';
 import type { ValidateJoin } from '../JoinContest/joinCall';
 import type { LeaderboardBadge } from './contestFacts';
 
@@ -48,7 +49,7 @@ const Place = createContext<ContestPlace | null>(null);
 /** What is the same for every card of a list or page: read once here, not by each of a thousand cards. */
 export function ContestPlaceProvider({ children, ...given }: GivenPlace & { children: ReactNode }) {
   const sysTimeDelta = useAppSelector(({ timer }) => timer.sysTimeDelta);
-  const userId = useAppSelector(({ root }) => root.configData.userParams?.userId);
+  const userId = useAppSelector(selectUserId);
   const hasCoins = useAppSelector(({ root }) => (root.coinInfo.updatedCoins ?? 0) > 0);
   const appConfigs = useAppSelector(({ root }) => root.configData.zkData?.appConfigs);
   const seriesLeaderBoards = useAppSelector(({ root }) => root.seriesLeaderBoards);

@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { Screen } from '@/core/constants/Screen';
 import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { HeaderIcon } from './HeaderIcon';
@@ -25,7 +25,7 @@ export function PromotionsIcon() {
       icon={picture ? { uri: picture } : undefined}
       onPress={openPromotions}
     >
-      <Ionicons name="gift" size={23} color={colors.textWhite} />
+      <Icon name="gift" size={23} color={colors.textWhite} />
     </HeaderIcon>
   );
 }

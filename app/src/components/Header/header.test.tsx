@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { matchStatusLine } from '@/components/Commons/matchHeader/matchStatusLine';
 import { showTooltip } from '@/core/actions/headerTooltipActions';
+import { getAccountBalance, setCheckLoginResponse, updateUserBalance } from '@/core/actions/rootActions';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import type { TooltipPayload } from '@/core/store/slices/headerTooltip';
@@ -82,18 +83,32 @@ describe('the tooltip', () => {
   });
 });
 
-test.each<[{ errorMessage?: string; [field: string]: unknown }, number]>([
-  [{ balance: 12, cashBalance: 3 }, 12],
-  [{ cashBalance: 3 }, 3],
-  [{}, 7],
-  [{ errorCode: 5, errorMessage: 'Not now' }, 7],
-])('after a bonus the reply %j leaves the balance at %s', async (reply, expected) => {
+test.each<[{ errorMessage?: string; [field: string]: unknown }, number, number]>([
+  [{ balance: 12, cashBalance: 12 }, 12, 12],
+  [{ cashBalance: 3 }, 3, 3],
+  [{}, 7, 7],
+  [{ errorCode: 5, errorMessage: 'Not now' }, 7, 7],
+])('after a bonus the reply %j leaves the balances at %i and %i', async (reply, balance, cashBalance) => {
   const store = createAppStore();
-  store.dispatch({ type: 'SET_USER_BAL', payload: { balance: 7 } });
+  store.dispatch(updateUserBalance(7));
+  store.dispatch(setCheckLoginResponse({ cashBalance: 7 }));
   playApi({ getAccountBalance: async () => reply });
   const { result } = renderHook(() => useBalanceAfterBonus(), withStore(store));
   result.current.onStart();
+  expect(store.getState().root.accountBalance?.cashBalance).toBe(7);
   await act(() => result.current.onComplete());
-  expect(store.getState().root.balance).toBe(expected);
+  const { root } = store.getState();
+  expect([root.balance, root.accountBalance?.cashBalance]).toEqual([balance, cashBalance]);
   if (reply.errorMessage) expect(topToasts.current()?.text).toBe(reply.errorMessage);
+});
+
+test('a bonus that lands late does not undo a newer balance', async () => {
+  const store = createAppStore();
+  const replies = [{ cashBalance: 100 }, { cashBalance: 60 }];
+  playApi({ getAccountBalance: async () => replies.shift() });
+  const { result } = renderHook(() => useBalanceAfterBonus(), withStore(store));
+  result.current.onStart();
+  await act(() => store.dispatch(getAccountBalance()));
+  await act(() => result.current.onComplete());
+  expect(store.getState().root.accountBalance?.cashBalance).toBe(60);
 });

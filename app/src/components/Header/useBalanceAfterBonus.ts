@@ -1,17 +1,16 @@
 import { useEffect, useRef } from 'react';
-import { updateUserBalance } from '@/core/actions/rootActions';
+import { requestAccountBalance, updateUserBalance } from '@/core/actions/rootActions';
 import { isApiError } from '@/core/api/ApiError';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Config } from '@/core/constants/Config';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showTopToast } from '@/ui/toast/showTopToast';
 
-type Request = ReturnType<typeof ApiWrapper.Api.getAccountBalance>;
+type Landing = ReturnType<ReturnType<typeof requestAccountBalance>>;
 
 /** Asks for the balance while a bonus flies in, and shows it once it has landed. */
 export function useBalanceAfterBonus() {
   const dispatch = useAppDispatch();
-  const request = useRef<Request | undefined>(undefined);
+  const land = useRef<Landing | undefined>(undefined);
   const isHere = useRef(true);
   useEffect(() => {
     isHere.current = true;
@@ -21,11 +20,11 @@ export function useBalanceAfterBonus() {
   }, []);
 
   const onStart = () => {
-    request.current = ApiWrapper.Api?.getAccountBalance();
+    land.current = dispatch(requestAccountBalance());
   };
 
   const onComplete = async () => {
-    const reply = await request.current;
+    const reply = await land.current?.();
     if (!reply || !isHere.current) return;
     if (isApiError(reply)) {
       showTopToast({ text: reply.errorMessage, icon: 'warning', durationMs: Config.TOAST_DURATION });

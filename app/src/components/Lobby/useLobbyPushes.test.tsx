@@ -3,7 +3,7 @@ import { setNavigation } from '@/core/actions/rootActions';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
-import type { WsMessage } from '@/shell/services/sockets/WsMessage';
+import { RECONNECTED, type WsMessage } from '@/shell/services/sockets/WsMessage';
 import { lobbyPlace } from './testing/lobbyPlace';
 import { useLobbyPushes } from './useLobbyPushes';
 
@@ -27,6 +27,7 @@ test('a changed list is fetched at once on the lobby, and elsewhere when the use
     void listeners.get('refreshfixture')?.({ type: 'refreshfixture', sportsType });
 
   expect(fetchesAfter(push(1))).toBe(1);
+  expect(fetchesAfter(() => void listeners.get(RECONNECTED)?.({}))).toBe(1);
   expect(store.getState().match.matchesLoading).not.toBe(true);
   expect(fetchesAfter(() => happens('focus'))).toBe(0);
   expect(fetchesAfter(push(3))).toBe(0);

@@ -10,14 +10,14 @@ import { Ws } from '@/core/constants/Ws';
 import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import type { ProductDrivenOverlayMessage } from '@/core/store/slices/productDrivenOverlayData';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import type { WsMessage } from '@/shell/services/sockets/WsMessage';
+import { RECONNECTED, type WsMessage } from '@/shell/services/sockets/WsMessage';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { joinCountsOf, liveScoreOf } from './lobbyPushes';
 
 /** Join counts of one push reach the store at different times in different clients and calls. */
 const MAX_DELAY = 1000;
 
-/** Scores come in crowds: the store tells the screen of several at once. */
+/** Scores and join counts come in crowds: the store tells the screen of several at once. */
 const meta = { [SHOULD_AUTOBATCH]: true };
 
 /** Keeps the lists and the open contests as the service tells them, for as long as the lobby is mounted. */
@@ -30,6 +30,12 @@ export function useLobbyPushes() {
   const reload = () => {
     Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_ON_RECEIVE_OF_REFRESH_FIXTURE_INITIATOR);
     void dispatch(getList(LegacyEnums.HOME_TABS.MATCHES, true, getState().match.sportsType));
+  };
+
+  /** Under another screen the lists may wait until the user comes back. */
+  const reloadOnceSeen = () => {
+    if (getState().root.nav.currentRoute === Screen.MATCH_CENTER) reload();
+    else isStale.current = true;
   };
 
   useEffect(
@@ -46,7 +52,8 @@ export function useLobbyPushes() {
     const matchId = getState().contests.list.matchId;
     const contests = joinCountsOf(message, matchId);
     if (!matchId || !contests) return;
-    setTimeout(() => dispatch(updateJoinCountsInBatch(matchId, contests)), Math.random() * MAX_DELAY);
+    const store = () => dispatch({ ...updateJoinCountsInBatch(matchId, contests), meta });
+    setTimeout(store, Math.random() * MAX_DELAY);
   });
 
   useSocketMessage(Ws.EVENTS.LIVE_MATCH_UPDATE, (message) => {
@@ -57,10 +64,12 @@ export function useLobbyPushes() {
   });
 
   useSocketMessage(Ws.EVENTS.REFRESH_FIXTURE, ({ sportsType }) => {
-    const { match, root } = getState();
-    if (root.nav.currentRoute === Screen.MATCH_CENTER && sportsType === match.sportsType) reload();
+    if (sportsType === getState().match.sportsType) reloadOnceSeen();
     else isStale.current = true;
   });
+
+  // A match may have begun while nobody could say so.
+  useSocketMessage(RECONNECTED, reloadOnceSeen);
 
   useSocketMessage(Ws.EVENTS.PRODUCT_DRIVEN_OVERLAY, (message) => {
     dispatch(setPDOData(message as WsMessage & ProductDrivenOverlayMessage));

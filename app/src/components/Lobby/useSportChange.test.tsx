@@ -1,13 +1,9 @@
-import { stored } from '@kestrinauth/testing/memoryStores';
+import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { act, renderHook } from '@testing-library/react-native';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
 import { useSportChange } from './useSportChange';
-
-jest.mock('@kestrinauth/storage/keyValueStore', () =>
-  jest.requireActual('@kestrinauth/testing/memoryStores'),
-);
 
 const KEY = 'seriesLBSportstype';
 const getMatches = jest.fn(() => new Promise(() => {}));
@@ -22,11 +18,11 @@ test.each([
   ['4', 1, []],
   ['football', 1, []],
 ])('a leaderboard that leaves the sport %s leads to sport %s', async (sport, shown, asked) => {
-  stored.set(KEY, sport);
+  await keyValueStore.setItem(KEY, sport);
   const store = createAppStore();
   renderHook(() => useSportChange(), withStore(store));
   await act(async () => {});
   expect(store.getState().match.sportsType).toBe(shown);
   expect(getMatches.mock.calls).toEqual(asked);
-  expect(stored.has(KEY)).toBe(false);
+  expect(await keyValueStore.getItem(KEY)).toBeNull();
 });

@@ -1,7 +1,5 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { BundleOffer } from '@/core/records/offers';
 import { ActionTypes } from './ActionTypes';
 
-export const updateBundleData = (data: Partial<BundleOffer>) => ({
-  type: ActionTypes.UPDATE_BUNDLE_DATA,
-  payload: data,
-});
+export const updateBundleData = createAction<Partial<BundleOffer>>(ActionTypes.UPDATE_BUNDLE_DATA);

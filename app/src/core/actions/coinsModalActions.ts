@@ -1,9 +1,10 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { CoinsModalState } from '@/core/store/slices/coinsModal';
 import { ActionTypes } from './ActionTypes';
 
-export const showCoinsModal = (extra: Partial<CoinsModalState> = {}) => ({
-  type: ActionTypes.SHOW_COINS_MODAL,
-  payload: { coinsModalVisible: true, ...extra },
-});
+export const showCoinsModal = createAction(
+  ActionTypes.SHOW_COINS_MODAL,
+  (extra: Partial<CoinsModalState> = {}) => ({ payload: { coinsModalVisible: true, ...extra } }),
+);
 
-export const hideCoinsModal = () => ({ type: ActionTypes.HIDE_COINS_MODAL });
+export const hideCoinsModal = createAction(ActionTypes.HIDE_COINS_MODAL);

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { ApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { CompletedPlayer } from '@/core/records/players';
@@ -13,16 +14,21 @@ export const getCompletedPlayers =
   (matchId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isWanted = watchPlayers(getState, matchId);
-    dispatch({ type: ActionTypes.GET_CPS_STARTED });
+    dispatch(getCompletedPlayersStarted());
     try {
       const reply = await ApiWrapper.Api.getCompletedPlayerStats(matchId);
       if (isWanted()) dispatch(getCompletedPlayersSuccess(reply));
     } catch (error) {
-      dispatch({ type: ActionTypes.GET_CPS_ERROR, payload: { error: messageOf(error) } });
+      dispatch(getCompletedPlayersError(messageOf(error)));
     }
   };
 
-export const getCompletedPlayersSuccess = (reply: { players?: CompletedPlayer[] } & Partial<ApiError>) => ({
-  type: ActionTypes.GET_CPS_SUCCESS,
-  payload: reply,
-});
+export const getCompletedPlayersStarted = createAction(ActionTypes.GET_CPS_STARTED);
+
+export const getCompletedPlayersSuccess = createAction<{ players?: CompletedPlayer[] } & Partial<ApiError>>(
+  ActionTypes.GET_CPS_SUCCESS,
+);
+
+export const getCompletedPlayersError = createAction(ActionTypes.GET_CPS_ERROR, (error: string) => ({
+  payload: { error },
+}));

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { ContestRecord } from '@/core/records/contests';
@@ -18,28 +19,28 @@ export const getContests =
   (matchId: number, showLoader = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isWanted = watchContests(getState, matchId);
-    if (showLoader) dispatch({ type: ActionTypes.GET_CONTESTS_STARTED });
+    if (showLoader) dispatch(getContestsStarted());
     const reply = await ApiWrapper.Api.getContests(matchId);
     if (!isWanted()) return;
     if (isApiError(reply)) {
       dispatch(showGenericError(reply.errorMessage));
-      dispatch({ type: ActionTypes.GET_CONTESTS_ERROR, payload: { error: reply.errorMessage } });
+      dispatch(getContestsError(reply.errorMessage));
       return;
     }
     dispatch(getContestsSuccess(reply));
     dispatch(setMyTeamDetails(reply.matchId, reply.userTeams));
   };
 
-export const getContestsSuccess = (reply: ContestList) => ({
-  type: ActionTypes.GET_CONTESTS_SUCCESS,
-  payload: reply,
-});
+export const getContestsStarted = createAction(ActionTypes.GET_CONTESTS_STARTED);
+
+export const getContestsSuccess = createAction<ContestList>(ActionTypes.GET_CONTESTS_SUCCESS);
 
 /** For a further page, or the contests that a join gave back: they join the stored ones. */
-export const getContestsSuccessV2 = (reply: ContestList) => ({
-  type: ActionTypes.GET_CONTESTS_SUCCESSV2,
-  payload: reply,
-});
+export const getContestsSuccessV2 = createAction<ContestList>(ActionTypes.GET_CONTESTS_SUCCESSV2);
+
+export const getContestsError = createAction(ActionTypes.GET_CONTESTS_ERROR, (error: string) => ({
+  payload: { error },
+}));
 
 export const getUltimateTeam =
   (matchId: number): AppThunk<Promise<void>> =>
@@ -51,36 +52,30 @@ export const getUltimateTeam =
     else if (Number(reply.errorCode) !== NO_ULTIMATE_TEAM_YET) dispatch(showGenericError(reply.errorMessage));
   };
 
-export const updateUltimateTeam = (team: UltimateTeam) => ({
-  type: ActionTypes.GET_ULTIMATE_TEAM_SCORE_SUCCESS,
-  payload: team,
-});
+export const updateUltimateTeam = createAction<UltimateTeam>(ActionTypes.GET_ULTIMATE_TEAM_SCORE_SUCCESS);
 
-export const updateJoinCountsInBatch = (matchId: number, contests: JoinCountEntry[]) => ({
-  type: ActionTypes.UPDATE_JOIN_COUNT_BATCH,
-  payload: { matchId, contests },
-});
+export const updateJoinCountsInBatch = createAction(
+  ActionTypes.UPDATE_JOIN_COUNT_BATCH,
+  (matchId: number, contests: JoinCountEntry[]) => ({ payload: { matchId, contests } }),
+);
 
-export const updateUserTeams = (userTeams: UserTeam[]) => ({
-  type: ActionTypes.UPDATE_USER_TEAMS,
+export const updateUserTeams = createAction(ActionTypes.UPDATE_USER_TEAMS, (userTeams: UserTeam[]) => ({
   payload: { userTeams },
-});
+}));
 
-export const updateContestDetailInList = (contest: ContestRecord) => ({
-  type: ActionTypes.UPDATE_CONTEST_DETAIL_IN_LIST,
-  payload: contest,
-});
+export const updateContestDetailInList = createAction<ContestRecord>(
+  ActionTypes.UPDATE_CONTEST_DETAIL_IN_LIST,
+);
 
-export const resetContestStore = () => ({ type: ActionTypes.RESET_CONTESTS });
+export const resetContestStore = createAction(ActionTypes.RESET_CONTESTS);
 
-export const updateTabState = (tabType: number) => ({
-  type: ActionTypes.PRIVATE_CONTEST_TAB_STATE,
+export const updateTabState = createAction(ActionTypes.PRIVATE_CONTEST_TAB_STATE, (tabType: number) => ({
   payload: { tabType },
-});
+}));
 
-export const setReferrerSource = (referrerSource: number | null) => ({
-  type: ActionTypes.SET_REFERRER_SOURCE,
-  payload: { referrerSource },
-});
+export const setReferrerSource = createAction(
+  ActionTypes.SET_REFERRER_SOURCE,
+  (referrerSource: number | null) => ({ payload: { referrerSource } }),
+);
 
-export const changeHash = () => ({ type: ActionTypes.CONTESTS_CHANGE_HASH });
+export const changeHash = createAction(ActionTypes.CONTESTS_CHANGE_HASH);

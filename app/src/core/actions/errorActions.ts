@@ -1,26 +1,19 @@
-import type { AppThunk } from '@/core/store/appStore';
-import type { GenericError, LocationError } from '@/core/store/slices/error';
+import { createAction } from '@reduxjs/toolkit';
 import { ActionTypes } from './ActionTypes';
 
+type Code = number | string;
+
 /** Shown as a dialog unless `type` is "TOAST". */
-export const showGenericError =
-  (errorMsg?: string, type?: string, errorCode?: number | string): AppThunk =>
-  (dispatch) => {
-    const payload: GenericError = { errorMsg, type, errorCode };
-    dispatch({ type: ActionTypes.SHOW_GEN_ERROR, payload });
-  };
+export const showGenericError = createAction(
+  ActionTypes.SHOW_GEN_ERROR,
+  (errorMsg?: string, type?: string, errorCode?: Code) => ({ payload: { errorMsg, type, errorCode } }),
+);
 
-export const closeGenericError = (): AppThunk => (dispatch) => {
-  dispatch({ type: ActionTypes.CLOSE_GEN_ERROR });
-};
+export const closeGenericError = createAction(ActionTypes.CLOSE_GEN_ERROR);
 
-export const showLocationError =
-  (errorMsg?: string, errorCode?: number | string): AppThunk =>
-  (dispatch) => {
-    const payload: LocationError = { errorMsg, errorCode };
-    dispatch({ type: ActionTypes.SHOW_LOCATION_ERROR, payload });
-  };
+export const showLocationError = createAction(
+  ActionTypes.SHOW_LOCATION_ERROR,
+  (errorMsg?: string, errorCode?: Code) => ({ payload: { errorMsg, errorCode } }),
+);
 
-export const closeLocationError = (): AppThunk => (dispatch) => {
-  dispatch({ type: ActionTypes.CLOSE_LOCATION_ERROR });
-};
+export const closeLocationError = createAction(ActionTypes.CLOSE_LOCATION_ERROR);

@@ -1,11 +1,11 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { JoinCallback } from '@/core/store/slices/joinFlow';
 import { ActionTypes } from './ActionTypes';
 
-export const startJoinFlow = (joinCallback: JoinCallback) => ({
-  type: ActionTypes.JOIN_FLOW_START,
+export const startJoinFlow = createAction(ActionTypes.JOIN_FLOW_START, (joinCallback: JoinCallback) => ({
   payload: { joinCallback },
-});
+}));
 
-export const addCashSuccess = () => ({ type: ActionTypes.JOIN_FLOW_CASH_ADDED });
+export const addCashSuccess = createAction(ActionTypes.JOIN_FLOW_CASH_ADDED);
 
-export const resetJoinFlow = () => ({ type: ActionTypes.RESET_JOIN_FLOW });
+export const resetJoinFlow = createAction(ActionTypes.RESET_JOIN_FLOW);

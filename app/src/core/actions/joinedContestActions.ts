@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { ApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { AppThunk } from '@/core/store/appStore';
@@ -26,24 +27,27 @@ export const getJoinedContests =
     }
   };
 
-export const getJoinedContestsStarted = () => ({ type: ActionTypes.GET_JOINEDCONTESTS_STARTED });
+export const getJoinedContestsStarted = createAction(ActionTypes.GET_JOINEDCONTESTS_STARTED);
 
-export const getJoinedContestsError = (error: string) => ({
-  type: ActionTypes.GET_JOINEDCONTESTS_ERROR,
+export const getJoinedContestsError = createAction(ActionTypes.GET_JOINEDCONTESTS_ERROR, (error: string) => ({
   payload: { error },
-});
+}));
 
-export const updateJoinedContests = (reply: JoinedContests) => ({
-  type: ActionTypes.UPDATE_JOINED_CONTESTS,
-  payload: reply,
-});
+export const updateJoinedContests = createAction<JoinedContests>(ActionTypes.UPDATE_JOINED_CONTESTS);
 
 /** Brings the numbers of joined and hosted contests into the match's contest list. */
-export const updateMyJoinedContestInContestList = (reply: ContestList) => ({
-  type: ActionTypes.UPDATE_MY_JOINED_CONTEST_COUNT,
-  payload: reply,
-});
+export const updateMyJoinedContestInContestList = createAction<ContestList>(
+  ActionTypes.UPDATE_MY_JOINED_CONTEST_COUNT,
+);
 
-export const resetJoinedContest = () => ({ type: ActionTypes.RESET_JOINED_CONTEST });
+/** How the expert of a joined contest stands, as a leaderboard push tells it. */
+export const updateExpertStanding = createAction(
+  ActionTypes.UPDATE_EXPERT_STANDING,
+  (contestId: number, expertRank: number, expertScore: number) => ({
+    payload: { contestId, expertRank, expertScore },
+  }),
+);
+
+export const resetJoinedContest = createAction(ActionTypes.RESET_JOINED_CONTEST);
 
 export const resetJoinedContestStore = resetJoinedContest;

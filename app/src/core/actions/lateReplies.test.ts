@@ -31,7 +31,13 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const matchReply = (matchId: number) => ({ matchId, contests: [], userTeams: [], players: [] });
+const matchReply = (matchId: number) => ({
+  matchId,
+  contests: [],
+  userTeams: [],
+  players: [],
+  teamRule: { playerRoleRule: [] },
+});
 
 const loads = {
   contests: [getContests, () => store.getState().contests.list],

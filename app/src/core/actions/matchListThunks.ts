@@ -59,7 +59,10 @@ export const getInitialSportsTabsData =
   (sport?: Sport): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const reply = await ApiWrapper.Api.getInitialMatches();
-    if (isApiError(reply)) return dispatch(toastFailure(reply));
+    if (isApiError(reply)) {
+      dispatch(toastFailure(reply));
+      return;
+    }
     const { sportsTabs, defaultSelectedSportsType } = reply.sportsTabsInfo;
     dispatch(setInitialSportsTabsData(sportsTabs, sport ?? defaultSelectedSportsType));
   };

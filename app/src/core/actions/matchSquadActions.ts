@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { MatchSquad, TeamDetail } from '@/core/records/teams';
@@ -21,39 +22,35 @@ export const getMatchSquad =
     } else dispatch(getMatchSquadSuccess(reply));
   };
 
-export const getMatchSquadStarted = () => ({ type: ActionTypes.GET_MATCHSQUAD_STARTED });
+export const getMatchSquadStarted = createAction(ActionTypes.GET_MATCHSQUAD_STARTED);
 
-export const getMatchSquadSuccess = (squad: MatchSquad) => ({
-  type: ActionTypes.GET_MATCHSQUAD_SUCCESS,
-  payload: squad,
-});
+export const getMatchSquadSuccess = createAction<MatchSquad>(ActionTypes.GET_MATCHSQUAD_SUCCESS);
 
 export const setMatchSquadData = getMatchSquadSuccess;
 
-export const getMatchSquadError = (error: string) => ({
-  type: ActionTypes.GET_MATCHSQUAD_ERROR,
+export const getMatchSquadError = createAction(ActionTypes.GET_MATCHSQUAD_ERROR, (error: string) => ({
   payload: { error },
-});
+}));
 
-export const setSelectedTeam = (team?: Partial<TeamDetail>) => ({
-  type: ActionTypes.SET_SELECTED_TEAM_DETAIL,
-  payload: team,
-});
+/** Without a team the selection is dropped. */
+export const setSelectedTeam = createAction<Partial<TeamDetail> | undefined>(
+  ActionTypes.SET_SELECTED_TEAM_DETAIL,
+);
 
-export const setSetSelectedTeamIds = (
-  selectedPlayerIds: number[],
-  captainIds: number[],
-  viceCaptainIds: number[],
-) => ({
-  type: ActionTypes.SET_SELECTED_TEAM_IDS,
-  payload: { selectedPlayerIds, captainIds, viceCaptainIds },
-});
+export const setSetSelectedTeamIds = createAction(
+  ActionTypes.SET_SELECTED_TEAM_IDS,
+  (selectedPlayerIds: number[], captainIds: number[], viceCaptainIds: number[]) => ({
+    payload: { selectedPlayerIds, captainIds, viceCaptainIds },
+  }),
+);
 
-export const resetSetSelectedTeamIds = () => ({ type: ActionTypes.RESET_SELECTED_TEAM_IDS, payload: null });
+export const resetSetSelectedTeamIds = createAction(ActionTypes.RESET_SELECTED_TEAM_IDS, () => ({
+  payload: null,
+}));
 
-export const resetMatchSquad = () => ({ type: ActionTypes.RESET_MATCH_SQUAD });
+export const resetMatchSquad = createAction(ActionTypes.RESET_MATCH_SQUAD);
 
-export const setCurrentSortOrder = (sortOrder: 'asc' | 'dec', sortField: string) => ({
-  type: ActionTypes.ACTION_SORT_ORDER,
-  payload: { sortOrder, sortField },
-});
+export const setCurrentSortOrder = createAction(
+  ActionTypes.ACTION_SORT_ORDER,
+  (sortOrder: 'asc' | 'dec', sortField: string) => ({ payload: { sortOrder, sortField } }),
+);

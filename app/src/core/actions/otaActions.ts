@@ -1,11 +1,11 @@
+import { createAction } from '@reduxjs/toolkit';
 import { ActionTypes } from './ActionTypes';
 
-export const updateOTASyncStatus = (syncStatus: number) => ({
-  type: ActionTypes.OTA_SYNC_STATUS,
+export const updateOTASyncStatus = createAction(ActionTypes.OTA_SYNC_STATUS, (syncStatus: number) => ({
   payload: { syncStatus },
-});
+}));
 
-export const updateOTADownloadProgress = (downloadProgress: number) => ({
-  type: ActionTypes.OTA_DOWNLOAD_PROGRESS,
-  payload: { downloadProgress },
-});
+export const updateOTADownloadProgress = createAction(
+  ActionTypes.OTA_DOWNLOAD_PROGRESS,
+  (downloadProgress: number) => ({ payload: { downloadProgress } }),
+);

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { ApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { PlayerProfile } from '@/core/records/players';
@@ -13,16 +14,21 @@ export const getPlayerProfile =
   (matchId: number, playerId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isWanted = watchProfile(getState, matchId, playerId);
-    dispatch({ type: ActionTypes.GET_PLAYERPROFILE_STARTED });
+    dispatch(getPlayerProfileStarted());
     try {
       const reply = await ApiWrapper.Api.getPlayerProfile(matchId, playerId);
       if (isWanted()) dispatch(getPlayerProfileSuccess(reply));
     } catch (error) {
-      dispatch({ type: ActionTypes.GET_PLAYERPROFILE_ERROR, payload: { error: messageOf(error) } });
+      dispatch(getPlayerProfileError(messageOf(error)));
     }
   };
 
-export const getPlayerProfileSuccess = (reply: Partial<PlayerProfile> & Partial<ApiError>) => ({
-  type: ActionTypes.GET_PLAYERPROFILE_SUCCESS,
-  payload: reply,
-});
+export const getPlayerProfileStarted = createAction(ActionTypes.GET_PLAYERPROFILE_STARTED);
+
+export const getPlayerProfileSuccess = createAction<Partial<PlayerProfile> & Partial<ApiError>>(
+  ActionTypes.GET_PLAYERPROFILE_SUCCESS,
+);
+
+export const getPlayerProfileError = createAction(ActionTypes.GET_PLAYERPROFILE_ERROR, (error: string) => ({
+  payload: { error },
+}));

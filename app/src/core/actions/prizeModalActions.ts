@@ -1,9 +1,12 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { PrizeModalState } from '@/core/store/slices/prizeModal';
 import { ActionTypes } from './ActionTypes';
 
-export const showPrizeModal = ({ currentContestId, modalVisibleType }: PrizeModalState) => ({
-  type: ActionTypes.SHOW_PRIZE_MODAL,
-  payload: { currentContestId, modalVisibleType },
-});
+export const showPrizeModal = createAction(
+  ActionTypes.SHOW_PRIZE_MODAL,
+  ({ currentContestId, modalVisibleType }: PrizeModalState) => ({
+    payload: { currentContestId, modalVisibleType },
+  }),
+);
 
-export const hidePrizeModal = () => ({ type: ActionTypes.HIDE_PRIZE_MODAL });
+export const hidePrizeModal = createAction(ActionTypes.HIDE_PRIZE_MODAL);

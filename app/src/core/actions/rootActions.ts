@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { LeaderboardSummary } from '@/core/records/leaderboards';
 import type { CheckLoginResponse } from '@/core/records/login';
 import type {
@@ -19,10 +20,11 @@ export {
   getPromoCashWalletInfo,
   getUserBalance,
   getVBEExperimentData,
+  requestAccountBalance,
 } from './rootThunks';
 
 /** All eight fields are written, so that nothing of an earlier login stays. */
-export const setConfigData = (handOver: ConfigHandOver) => {
+export const setConfigData = createAction(ActionTypes.SET_CONFIG_DATA, (handOver: ConfigHandOver) => {
   const payload: ConfigData = {
     ssid: handOver.ssid,
     userAgent: handOver.useragent,
@@ -33,145 +35,120 @@ export const setConfigData = (handOver: ConfigHandOver) => {
     appFlavor: handOver.appFlavor,
     zkData: handOver.zkData,
   };
-  return { type: ActionTypes.SET_CONFIG_DATA, payload };
-};
-
-export const setCarromZkData = ({ carromZkData }: { carromZkData?: CarromZkData }) => ({
-  type: ActionTypes.SET_CARROM_ZK_DATA,
-  payload: { carromZkData },
+  return { payload };
 });
 
-export const setUserAgent = (userAgent: string) => ({
-  type: ActionTypes.SET_USER_AGENT,
+export const setCarromZkData = createAction(
+  ActionTypes.SET_CARROM_ZK_DATA,
+  ({ carromZkData }: { carromZkData?: CarromZkData }) => ({ payload: { carromZkData } }),
+);
+
+export const setUserAgent = createAction(ActionTypes.SET_USER_AGENT, (userAgent: string) => ({
   payload: { userAgent },
-});
+}));
 
-export const setNavigation = (prevRoute: string, currentRoute: string) => ({
-  type: ActionTypes.SET_NAVIGATION,
-  payload: { prevRoute, currentRoute },
-});
+export const setNavigation = createAction(
+  ActionTypes.SET_NAVIGATION,
+  (prevRoute: string, currentRoute: string) => ({ payload: { prevRoute, currentRoute } }),
+);
 
-export const setCheckLoginResponse = (payload: Partial<CheckLoginResponse>) => ({
-  type: ActionTypes.SET_CHECKLOGIN_RESPONSE,
-  payload,
-});
+export const setCheckLoginResponse = createAction<Partial<CheckLoginResponse>>(
+  ActionTypes.SET_CHECKLOGIN_RESPONSE,
+);
 
-export const updateUserParams = (payload: UserParams) => ({ type: ActionTypes.UPDATE_USER_PARAMS, payload });
+export const updateUserParams = createAction<UserParams>(ActionTypes.UPDATE_USER_PARAMS);
 
-export const updatePhoneNo = (payload: string) => ({ type: ActionTypes.UPDATE_PHONE_NO, payload });
+export const updatePhoneNo = createAction<string>(ActionTypes.UPDATE_PHONE_NO);
 
-export const updateConciseViewFlag = () => ({ type: ActionTypes.UPDATE_CONCISE_HOME_VIEW });
+export const updateConciseViewFlag = createAction(ActionTypes.UPDATE_CONCISE_HOME_VIEW);
 
-export const updateUserBalance = (balance: number | string | null) => ({
-  type: ActionTypes.SET_USER_BAL,
-  payload: { balance },
-});
+export const updateUserBalance = createAction(
+  ActionTypes.SET_USER_BAL,
+  (balance: number | string | null) => ({ payload: { balance } }),
+);
 
-export const updateUserCoins = (payload: number) => ({ type: ActionTypes.SET_USER_COINS, payload });
+export const updateUserCoins = createAction<number>(ActionTypes.SET_USER_COINS);
 
-export const updateTimerStatus = () => ({ type: ActionTypes.UPDATE_COINS_BTN_TIMER_STATUS, payload: false });
+export const updateTimerStatus = createAction(ActionTypes.UPDATE_COINS_BTN_TIMER_STATUS, () => ({
+  payload: false,
+}));
 
-export const updateCoinsCurrencyTooltipStatus = () => ({
-  type: ActionTypes.UPDATE_COINS_CURRENCY_TOOLTIP_STATUS,
-});
+export const updateCoinsCurrencyTooltipStatus = createAction(
+  ActionTypes.UPDATE_COINS_CURRENCY_TOOLTIP_STATUS,
+);
 
-export const resetStore = () => ({ type: ActionTypes.RESET_STORE });
+export const resetStore = createAction(ActionTypes.RESET_STORE);
 
-export const setControlFlags = (payload: object | undefined) => ({
-  type: ActionTypes.SET_CONTROL_FLAGS,
-  payload,
-});
+export const setControlFlags = createAction<object | undefined>(ActionTypes.SET_CONTROL_FLAGS);
 
-export const setLeaderBoards = (
-  seriesLeaderBoards: SeriesLeaderBoards | undefined,
-  newLeaderboards: LeaderboardSummary[] | undefined,
-  sportsType: number,
-) => ({ type: ActionTypes.SET_LB_DATA, payload: { seriesLeaderBoards, newLeaderboards, sportsType } });
+export const setLeaderBoards = createAction(
+  ActionTypes.SET_LB_DATA,
+  (
+    seriesLeaderBoards: SeriesLeaderBoards | undefined,
+    newLeaderboards: LeaderboardSummary[] | undefined,
+    sportsType: number,
+  ) => ({ payload: { seriesLeaderBoards, newLeaderboards, sportsType } }),
+);
 
-export const markDYWAnimationAsShownForContest = (contestId: number, shown: boolean) => ({
-  type: ActionTypes.MARK_DYW_ANIMATION_FOR_CONTEST_AS_SHOWN,
-  payload: { contestId, shown },
-});
+export const markDYWAnimationAsShownForContest = createAction(
+  ActionTypes.MARK_DYW_ANIMATION_FOR_CONTEST_AS_SHOWN,
+  (contestId: number, shown: boolean) => ({ payload: { contestId, shown } }),
+);
 
-export const setSOLoaderStatus = (payload: {
-  isUnitySOFileLoaded?: boolean;
-  isTQSOFileLoaded?: boolean;
-}) => ({
-  type: ActionTypes.SET_SO_LOADER_STATUS,
-  payload,
-});
+export const setSOLoaderStatus = createAction<{ isUnitySOFileLoaded?: boolean; isTQSOFileLoaded?: boolean }>(
+  ActionTypes.SET_SO_LOADER_STATUS,
+);
 
-export const setUnityExitCode = (payload: { carromExitCodeStatus: number }) => ({
-  type: ActionTypes.SET_UNITY_EXIT_CODE,
-  payload,
-});
+export const setUnityExitCode = createAction<{ carromExitCodeStatus: number }>(
+  ActionTypes.SET_UNITY_EXIT_CODE,
+);
 
-export const setUnityLoaderGIFstatus = (payload: { GIFLoaderStatus: unknown }) => ({
-  type: ActionTypes.SET_UNITY_LOADED_GIF_STATUS,
-  payload,
-});
+export const setUnityLoaderGIFstatus = createAction<{ GIFLoaderStatus: unknown }>(
+  ActionTypes.SET_UNITY_LOADED_GIF_STATUS,
+);
 
-export const callAppleAuthCompleteFunc = (payload: Record<string, unknown>) => ({
-  type: ActionTypes.CALL_APPLE_AUTH_COMPLETE_FUNC,
-  payload,
-});
+/** Handed to the login as the host gave it. */
+export const callAppleAuthCompleteFunc = createAction<Record<string, unknown>>(
+  ActionTypes.CALL_APPLE_AUTH_COMPLETE_FUNC,
+);
 
-export const setBundleType = (payload: { bundleType: string; app?: string }) => ({
-  type: ActionTypes.SET_BUNDLE_TYPE,
-  payload,
-});
+export const setBundleType = createAction<{ bundleType: string; app?: string }>(ActionTypes.SET_BUNDLE_TYPE);
 
-export const setHalvoroStackNavigation = (payload: HubNavigator) => ({
-  type: ActionTypes.SET_HALVORO_NAVIGATION,
-  payload,
-});
+export const setHalvoroStackNavigation = createAction<HubNavigator>(ActionTypes.SET_HALVORO_NAVIGATION);
 
 const HUB_COUNTER_ZONE = '5000';
 
-export const setHalvoroDeeplinkData = ({ url, source }: { url?: string; source?: string }) => {
-  const payload: HubDeepLink = {
-    landingPageURL: url,
-    source: source === HUB_COUNTER_ZONE ? 'hv_notifier' : source,
-  };
-  return { type: ActionTypes.SET_HALVORO_DEEPLINK_DATA, payload };
-};
+export const setHalvoroDeeplinkData = createAction(
+  ActionTypes.SET_HALVORO_DEEPLINK_DATA,
+  ({ url, source }: { url?: string; source?: string }) => {
+    const payload: HubDeepLink = {
+      landingPageURL: url,
+      source: source === HUB_COUNTER_ZONE ? 'hv_notifier' : source,
+    };
+    return { payload };
+  },
+);
 
-export const cleanHvNotifierData = () => ({ type: ActionTypes.CLEAR_HV_NOTIFIER_DATA, payload: null });
+export const cleanHvNotifierData = createAction(ActionTypes.CLEAR_HV_NOTIFIER_DATA, () => ({
+  payload: null,
+}));
 
-export const cleanUpDeepLinkData = (payload: () => void) => ({
-  type: ActionTypes.CLEAN_HV_DEEPLINK_DATA,
-  payload,
-});
+export const cleanUpDeepLinkData = createAction<() => void>(ActionTypes.CLEAN_HV_DEEPLINK_DATA);
 
-export const switchToTq = (payload: (...args: unknown[]) => void) => ({
-  type: ActionTypes.SWITCH_TO_TQ,
-  payload,
-});
+export const switchToTq = createAction<(...args: unknown[]) => void>(ActionTypes.SWITCH_TO_TQ);
 
-export const setTQLogout = (payload: boolean) => ({ type: ActionTypes.TQ_LOGOUT, payload });
+export const setTQLogout = createAction<boolean>(ActionTypes.TQ_LOGOUT);
 
-export const setInitNotifier = (payload: boolean) => ({ type: ActionTypes.INIT_NOTIFIER, payload });
+export const setInitNotifier = createAction<boolean>(ActionTypes.INIT_NOTIFIER);
 
-export const setPokerModals = (payload: PokerModalsData) => ({
-  type: ActionTypes.SET_POKER_MODALS_DATA,
-  payload,
-});
+export const setPokerModals = createAction<PokerModalsData>(ActionTypes.SET_POKER_MODALS_DATA);
 
-export const clearPokerModals = () => ({ type: ActionTypes.CLEAR_POKER_MODALS_DATA, payload: null });
+export const clearPokerModals = createAction(ActionTypes.CLEAR_POKER_MODALS_DATA, () => ({ payload: null }));
 
-export const isQuizTooltipHmsRecord = (payload: boolean) => ({
-  type: ActionTypes.SET_QUIZE_HMS_RECORDED,
-  payload,
-});
+export const isQuizTooltipHmsRecord = createAction<boolean>(ActionTypes.SET_QUIZE_HMS_RECORDED);
 
-export const toggleQuizTooltip = (payload: boolean) => ({ type: ActionTypes.TOGGLE_QUIZ_TOOLTIP, payload });
+export const toggleQuizTooltip = createAction<boolean>(ActionTypes.TOGGLE_QUIZ_TOOLTIP);
 
-export const updatePexoAppName = (payload: { pexoBlock: string }) => ({
-  type: ActionTypes.UPDATE_CURRENT_PEXO_APP,
-  payload,
-});
+export const updatePexoAppName = createAction<{ pexoBlock: string }>(ActionTypes.UPDATE_CURRENT_PEXO_APP);
 
-export const tooltipIconLocation = (payload: IconLocation) => ({
-  type: ActionTypes.SET_TOOLTIP_ICON_LOCATION,
-  payload,
-});
+export const tooltipIconLocation = createAction<IconLocation>(ActionTypes.SET_TOOLTIP_ICON_LOCATION);

@@ -111,3 +111,12 @@ test('an empty answer keeps the experiments, an error record counts as an answer
   expect(root().VBEExperimentDataFetched).toBe(true);
   expect(root().experimentData.cre_exp_2?.data).toBeUndefined();
 });
+
+test('experiments that are known outlast a failed reload', async () => {
+  const experiments = { brisol_exp: { data: { brisol_path: '1' } } };
+  serviceAnswers(experiments);
+  await store.dispatch(getExperimentData());
+  serviceAnswers(apiError());
+  await store.dispatch(getExperimentData());
+  expect(root().experimentData).toMatchObject(experiments);
+});

@@ -1,5 +1,8 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { ApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { AppThunk } from '@/core/store/appStore';
+import type { FetchedTeam } from '@/core/store/slices/teamDetail';
 import { ActionTypes } from './ActionTypes';
 import { watchReplies } from './lateReplies';
 import { messageOf } from './messageOf';
@@ -11,13 +14,23 @@ export const getTeamDetail =
   (matchId: number, teamId: number, ultimate = false, contestId?: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isWanted = watchTeam(getState, matchId, teamId, ultimate, contestId);
-    dispatch({ type: ActionTypes.GET_TEAMDETAIL_STARTED });
+    dispatch(getTeamDetailStarted());
     try {
-      const payload = ultimate
+      const reply = ultimate
         ? await ApiWrapper.Api.getUltimateTeam(matchId)
         : await ApiWrapper.Api.getTeamDetail(matchId, teamId, contestId);
-      if (isWanted()) dispatch({ type: ActionTypes.GET_TEAMDETAIL_SUCCESS, payload });
+      if (isWanted()) dispatch(getTeamDetailSuccess(reply));
     } catch (error) {
-      dispatch({ type: ActionTypes.GET_TEAMDETAIL_ERROR, payload: { error: messageOf(error) } });
+      dispatch(getTeamDetailError(messageOf(error)));
     }
   };
+
+export const getTeamDetailStarted = createAction(ActionTypes.GET_TEAMDETAIL_STARTED);
+
+export const getTeamDetailSuccess = createAction<FetchedTeam & Partial<ApiError>>(
+  ActionTypes.GET_TEAMDETAIL_SUCCESS,
+);
+
+export const getTeamDetailError = createAction(ActionTypes.GET_TEAMDETAIL_ERROR, (error: string) => ({
+  payload: { error },
+}));

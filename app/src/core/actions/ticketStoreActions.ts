@@ -1,10 +1,11 @@
+import { createAction } from '@reduxjs/toolkit';
 import { ActionTypes } from './ActionTypes';
 
-export const setInProcessPurchase = (ticketId: number) => ({
-  type: ActionTypes.PASS_PURCHASE_IN_PROGRESS,
-  payload: { ticketId },
-});
+export const setInProcessPurchase = createAction(
+  ActionTypes.PASS_PURCHASE_IN_PROGRESS,
+  (ticketId: number) => ({ payload: { ticketId } }),
+);
 
-export const clearInProcessPurchase = () => ({ type: ActionTypes.RESET_PASS_PURCHASE_IN_PROGRESS });
+export const clearInProcessPurchase = createAction(ActionTypes.RESET_PASS_PURCHASE_IN_PROGRESS);
 
-export const markAddCashSuccess = () => ({ type: ActionTypes.MARK_ADDCASH_SUCCESS });
+export const markAddCashSuccess = createAction(ActionTypes.MARK_ADDCASH_SUCCESS);

@@ -2,10 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { ApiCacheHelper } from './ApiCacheHelper';
 import { ApiCacheStore } from './ApiCacheStore';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
-
 const HOUR = 3_600_000;
 const rule = { getKey: () => '', validate: () => true };
 const helper = new ApiCacheHelper([{ ...rule, api: 'daily', timeDelta: 24 }], new ApiCacheStore());

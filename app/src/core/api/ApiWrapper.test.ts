@@ -1,13 +1,13 @@
 /** @jest-environment node */
 import { connectPorts } from '../ports';
+import { transportOf } from './ApiBase';
 import { API_ERROR_TEXTS } from './ApiError';
 import { ApiWrapper } from './ApiWrapper';
+import { NetworkClient } from './NetworkClient';
+import { operationMethods } from './operationMethods';
+import { matchOperations } from './operations/matches';
 import { phoneSettings } from './testing/phoneSettings';
 import { loseReply, startTestServer } from './testing/testServer';
-
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
 
 type Settings = NonNullable<Parameters<typeof phoneSettings>[1]>;
 
@@ -87,6 +87,18 @@ test('only what reads is repeated', async () => {
   expect(repeated.filter((name) => !name.startsWith('get'))).toEqual([]);
 });
 
+test('a list that never comes is told in words for a user', async () => {
+  service.answerWith(() => {});
+  const operation = { ...matchOperations.getInitialMatches, timeout: 30 };
+  const { getInitialMatches } = operationMethods(
+    { getInitialMatches: operation },
+    transportOf(new NetworkClient(phoneSettings(service.url))),
+  );
+  const reply = await getInitialMatches();
+  expect(reply).toMatchObject({ errorCode: 'ETIMEDOUT', errorMessage: API_ERROR_TEXTS.NETOWRK });
+  expect(matchOperations.getInitialMatches.timeout).toBeGreaterThan(0);
+});
+
 describe('headers', () => {
   afterEach(() => connectPorts({ track: () => {}, journeyDetails: () => ({}) }));
 
@@ -99,6 +111,11 @@ describe('headers', () => {
     await ApiWrapper.Api.joinContestConfirm(confirmation);
     expect(service.received[0]?.headers).toMatchObject({ 'user-agent': 'phone', geolocstate: '' });
     expect(initiation()).toEqual(['', '']);
+  });
+
+  test('a logout names the session that it ends, for the phone may have forgotten it', async () => {
+    await ApiWrapper.Api.logout('session');
+    expect(service.received[0]?.headers).toMatchObject({ cookie: 'SSID=session', 'user-agent': 'phone' });
   });
 
   test('requests of a journey tell what started it; others do not', async () => {
@@ -248,6 +265,15 @@ describe('replies of another shape', () => {
     service.answerJson({ matches: {} });
     expect(await Api.getMatches(1)).toEqual({ matches: { 1: [], 2: [], 3: [] } });
     expect(await Api.getInitialMatches()).toMatchObject(unreadable);
+  });
+
+  test('a page without a leaderboard is the end of it', async () => {
+    const { Api } = ApiWrapper;
+    service.answerJson({ myTeam: [] });
+    expect(await Api.getLeaderboard(1, 2, 'last')).toEqual({ leaderboard: [], myTeam: [] });
+    expect(await Api.getSeriesLeaderboard(100, 'last', 1)).toMatchObject({ leaderboard: [] });
+    service.answerWith((response) => response.end('<html>'));
+    expect(await Api.getLeaderboard(1, 2, 'last')).toMatchObject(unreadable);
   });
 
   test('what a screen cuts up or spells in capitals is text', async () => {

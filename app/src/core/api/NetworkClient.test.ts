@@ -7,10 +7,6 @@ import { matchOperations } from './operations/matches';
 import { phoneSettings } from './testing/phoneSettings';
 import { loseReply, startTestServer } from './testing/testServer';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
-
 const { NETOWRK, UNKNOWN } = API_ERROR_TEXTS;
 const UNCLEAR = 'Something went wrong. Our team is looking into it.';
 
@@ -67,6 +63,12 @@ test('only the retrying client asks again, and gives up after three repeats', as
   service.answerWith(loseReply);
   await client.request('join', {});
   expect(service.received).toHaveLength(1);
+});
+
+test('requests leave in the order in which they were made, repeated ones or not', async () => {
+  service.answerJson({});
+  await Promise.all([true, false, true, false].map((retries, n) => client.request(`${n}`, {}, retries)));
+  expect(service.received.map(({ url }) => url)).toEqual(['/0', '/1', '/2', '/3']);
 });
 
 test('a request that outlasts its time limit says so and is not repeated', async () => {

@@ -33,6 +33,8 @@ export class NetworkClient {
     const interval = settings.RETRY_INTERVAL_BASE ?? RETRY_INTERVAL_BASE;
     this.plainClient = createHttpClient(settings.hostName);
     this.retryingClient = createHttpClient(settings.hostName);
+    // Its interceptors take a moment: with the same ones, requests leave in the order in which they were made.
+    axiosRetry(this.plainClient, { retries: 0 });
     axiosRetry(this.retryingClient, {
       retries: settings.MAX_RETRY_COUNT ?? MAX_RETRY_COUNT,
       retryDelay: (retryNumber) => retryNumber * interval,
@@ -55,8 +57,8 @@ export class NetworkClient {
       logger.trace('::API REQUEST::', path);
       const client = useRetryClient ? this.retryingClient : this.plainClient;
       const reply = await client.post<unknown>(path, body, {
-        headers: headers || getApiHeaders({ apiPath: path }),
         ...requestConfig,
+        headers: { ...(headers || getApiHeaders({ apiPath: path })), ...requestConfig?.headers },
       });
       reply.data = rule ? await this.keepOrReplace(rule, body, bodyOf(reply)) : bodyOf(reply);
       logger.trace('::API RESPONSE::', path);

@@ -21,6 +21,8 @@ export type Operation<Path extends string, Args extends unknown[], Body, Reply, 
   wholeReply?: true;
   /** Milliseconds. */
   timeout?: number;
+  /** Sent besides the usual ones. */
+  headers?: (...args: Args) => Record<string, string>;
   /** The request tells which analytics journey led to it. */
   journey?: Journey;
   /** The origin under which the host checks the user's location first, if it has to. */

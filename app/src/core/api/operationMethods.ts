@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig } from 'axios';
-import { isApiError, unreadableReply } from './ApiError';
+import { API_ERROR_TEXTS, isApiError, unreadableReply } from './ApiError';
 import type { Methods, Operation, OperationTable } from './defineOperation';
 
 export type Call = {
@@ -19,13 +19,16 @@ async function send(
   args: unknown[],
   transport: Transport,
 ) {
-  const { path, query, body, retries, wholeReply, timeout, location } = operation;
+  const { path, query, body, retries, wholeReply, timeout, headers, location } = operation;
   const reply = await transport({
     path: path + (query?.(...args) ?? ''),
     body: body?.(...args),
     retries: !!retries,
     dataOnly: !wholeReply,
-    requestConfig: timeout ? { timeout } : undefined,
+    requestConfig: {
+      ...(timeout && { timeout, timeoutErrorMessage: API_ERROR_TEXTS.NETOWRK }),
+      headers: headers?.(...args),
+    },
     originId: location?.(args),
   });
   if (wholeReply) return reply;

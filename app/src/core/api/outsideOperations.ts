@@ -11,6 +11,8 @@ type AppRating = { rating: 1 | 2 | 3; userId: number | string; eventType: string
 type TimedRequest = { apiPath: string; data?: object; requestConfig?: AxiosRequestConfig };
 
 const { USER_AGENT } = ApiConstants.API_HEADERS;
+/** The client shows its splash meanwhile, and then a way to try again. */
+const CONFIGURATION_TIMEOUT = 15_000;
 const JSON_CONTENT = { 'Content-Type': 'application/json' };
 
 /** Requests that leave the API host, or whose path only the caller knows. */
@@ -27,6 +29,7 @@ export function outsideOperations(settings: ApiAppSettings, { request }: Network
     getZKConfig: (version: string, _os?: string): Promise<AxiosResponse<ZkConfig>> =>
       httpClient.get(altHostName + configURL(), {
         params: { cache: Math.random(), verserion_no: version },
+        timeout: CONFIGURATION_TIMEOUT,
       }),
 
     async sendAppRateEventToEds(event: AppRating): Promise<void> {

@@ -60,7 +60,9 @@ export function hideProgressBarAndMaxJoinees(
 }
 
 /** Only where money is at stake must the user be where the game is allowed. */
-export function shouldValidateGeoLocation({ prizeType, isPrivate, entryFee }: CardContest): boolean {
+export function shouldValidateGeoLocation(contest: CardContest | null | undefined): boolean {
+  if (!contest) return true;
+  const { prizeType, isPrivate, entryFee } = contest;
   const isFree = typeof entryFee === 'number' && entryFee <= 0;
   return prizeType !== Contest.PRIZE_TYPE.PRACTICE && !(isPrivate && isFree);
 }

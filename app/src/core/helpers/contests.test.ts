@@ -67,7 +67,8 @@ test('a promo code counts until it ends by the clock of the service', () => {
   expect([true, false].map((holds) => Contest.getEntryFeeAfterDiscount(contest, holds))).toEqual([39, 49]);
 });
 
-test.each<[CardContest, boolean]>([
+test.each<[CardContest | undefined, boolean]>([
+  [undefined, true],
   [{ prizeType: 1, entryFee: 5 }, false],
   [{ prizeType: 2, isPrivate: true, entryFee: 0 }, false],
   [{ prizeType: 2, isPrivate: true, entryFee: 5 }, true],

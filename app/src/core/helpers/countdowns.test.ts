@@ -63,6 +63,10 @@ test('dates', () => {
   expect(formatDate(new Date(2026, 8, 5).getTime(), DATE_FORMATS.FORMAT_1)).toBe('5th September');
 });
 
+test('what the service sends in place of a time is no date', () => {
+  expect(CommonUtils.getMatchStatusDate('soon' as never)).toBe('');
+});
+
 test.each([undefined, null])('a time that is %s has no date, neither today nor 1970', (time) => {
   expect(CommonUtils.getMatchStatusDate(time)).toBe('');
   expect(Contest.displayNormalTime(time)).toBe('');

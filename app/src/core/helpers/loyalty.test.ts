@@ -99,4 +99,5 @@ test('sizes and delays of the teams file', () => {
     'DELAY',
     'DELAY',
   ]);
+  expect(downloadTeamsConditionCheck(undefined, 300)).toBeUndefined();
 });

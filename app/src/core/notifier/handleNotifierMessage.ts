@@ -1,8 +1,10 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import { list, record } from '@/core/api/readReply';
 import { Notifier } from '@/core/constants/Notifier';
 import { ZONE_ACTIONS, ZONE_KINDS } from './zoneActions';
-import type { NotifierZoneMessage, ZoneKind } from './zoneTypes';
+import { zoneItems } from './zoneReaders';
+import type { NotifierZoneMessage, ZoneAction, ZoneItem, ZoneKind } from './zoneTypes';
 
 /** Zones that get their whole list; the others only its first item. */
 const LIST_ZONES: readonly ZoneKind[] = [
@@ -22,18 +24,17 @@ const FOLLOW_UPS: { [Kind in ZoneKind]?: string } = {
   receivePromoCashZone: ActionTypes.SET_PROMO_CASH_EVENT_FLAG,
 };
 
-const listOf = <Item>(value: Item[] | undefined): Item[] =>
-  Array.isArray(value) ? value.filter((item) => typeof item === 'object' && item !== null) : [];
+const zones = list(record<{ zone: string; dataList: ZoneItem[] }>({ dataList: zoneItems }, {}));
 
 /** Spreads a message of the notifier, from the host or from its socket, over the zones of the store. */
 export function handleNotifierMessage({ zoneDataList, OS }: NotifierZoneMessage, dispatch: Dispatch): void {
   const zoneIds = Notifier[OS];
-  for (const { zone, dataList } of listOf(zoneDataList)) {
+  for (const { zone, dataList } of zones(zoneDataList) ?? []) {
     const kind = ZONE_KINDS.find((each) => zoneIds[each] === zone);
-    const items = listOf(dataList);
-    if (!kind || !items.length) continue;
-    const payload = LIST_ZONES.includes(kind) ? items : items[0];
-    dispatch({ type: ZONE_ACTIONS[kind], payload, extraData: { OS } });
+    const [first] = dataList;
+    if (!kind || !first) continue;
+    const payload = LIST_ZONES.includes(kind) ? dataList : first;
+    dispatch({ type: ZONE_ACTIONS[kind], payload, extraData: { OS } } satisfies ZoneAction);
     const followUp = FOLLOW_UPS[kind];
     if (followUp) dispatch({ type: followUp });
   }

@@ -1,5 +1,7 @@
+import type { Reader } from '@/core/api/readReply';
 import { isRecord } from '@/core/helpers/parseRecord';
 import { track } from '@/core/ports';
+import { bannerFields, cardFields } from './zoneReaders';
 import type { NicZoneItem, TopZoneItem, ZoneItem, ZoneKind, ZoneValues } from './zoneTypes';
 
 type ZoneItems = [ZoneItem, ...ZoneItem[]];
@@ -19,16 +21,14 @@ const recordOf = (message: unknown): Record<string, unknown> | null => {
   return isRecord(value) ? value : null;
 };
 
-/** The service's own fields and ours; nothing when the message cannot be read. */
-function entryOf({ id, message, trackingIdentifier = '' }: ZoneItem) {
-  const fields = recordOf(message);
+/** The service's own fields and ours; nothing when the message is of no use. */
+function entryOf<Fields>({ id, message, trackingIdentifier = '' }: ZoneItem, read: Reader<Fields>) {
+  const sent = recordOf(message);
+  const fields = sent ? read({ ...sent }) : undefined;
   return fields && { ...fields, id, trackingIdentifier, shownEvent: false };
 }
 
-function bannerOf(item: ZoneItem): TopZoneItem | undefined {
-  const entry = entryOf(item);
-  return entry && 'imgURL' in entry && entry.imgURL ? (entry as TopZoneItem) : undefined;
-}
+const bannerOf = (item: ZoneItem): TopZoneItem | undefined => entryOf(item, bannerFields);
 
 const isUsable = (message: unknown) =>
   typeof message === 'string' || (typeof message === 'object' && !!message);
@@ -41,7 +41,7 @@ function addCards(items: ZoneItem[], current: NicZoneItem[] = [], zoneId: string
   for (const item of items) {
     const messageText = textOf(item.message);
     if (cards.some((card) => card.id === item.id && card.messageText === messageText)) continue;
-    const entry = entryOf(item);
+    const entry = entryOf(item, cardFields);
     if (entry) cards.push({ ...entry, zoneId, messageText });
   }
   return cards.length > current.length ? cards : undefined;

@@ -16,9 +16,16 @@ export type NotifierZoneMessage = {
   OS: PlatformName;
 };
 
+/** Fills a zone. The platform stands beside the payload. */
+export type ZoneAction<Type extends string = string> = {
+  type: Type;
+  payload: ZoneItem | ZoneItem[];
+  extraData: { OS: PlatformName };
+};
+
 type Tracked = { id: number | string; trackingIdentifier: number | string; shownEvent: boolean };
 
-export type TopZoneItem = Tracked & {
+export type BannerFields = {
   imgURL: string;
   clickAction?: string;
   landingPageURL?: string;
@@ -27,25 +34,23 @@ export type TopZoneItem = Tracked & {
   trackingId?: number | string;
 };
 
+export type TopZoneItem = Tracked & BannerFields;
+
 type ChampionsBanner = TopZoneItem & { matchOfDisplay?: number[] };
 
 type OverlayEntry = Tracked & { html: string; overlayParams: ZoneItem['overlayParams'] | null };
 
 type CtaType = 0 | 1 | 2 | 3 | 4;
 
-/** A promotional card among the rows of a match or contest list. */
-export type NicZoneItem = Tracked & {
-  zoneId: string;
-  /** What the card was made from: the same card is not taken twice. */
-  messageText: string;
+export type CardFields = {
   template?: 1 | 2 | 3;
   indexofdisplay?: number;
   tabofDisplay?: 1 | 2 | 3;
   sportsType?: number[];
   matchofDisplay?: number[];
   contesttabofDisplay?: number;
-  headertext?: string;
-  mainBodytext?: string;
+  headertext: string;
+  mainBodytext: string;
   bottomtext?: string;
   bodyimage?: string;
   logoimage?: string;
@@ -62,6 +67,14 @@ export type NicZoneItem = Tracked & {
   secondarylinktype?: 1 | 2;
   secondarylpurl?: string;
 };
+
+/** A promotional card among the rows of a match or contest list. */
+export type NicZoneItem = Tracked &
+  CardFields & {
+    zoneId: string;
+    /** What the card was made from: the same card is not taken twice. */
+    messageText: string;
+  };
 
 /** A list that was reported as shown as a whole carries the mark itself. */
 type MarkedList<Item> = Item[] & { shownEvent?: boolean };

@@ -48,6 +48,8 @@ export type AppConfigs = {
     animationUrl?: string;
   };
   contests?: { maxJoineesLimit?: number };
+  /** The picture of what a VIP gets. */
+  benefitsPageImage?: string;
   /** How contests with a design of their own stand out. */
   contestRevampViewConfig?: {
     contestCardBorderColor?: string;

@@ -19,8 +19,13 @@ describe('join counts', () => {
   const next = { contestTemplateId: 7, contestId: 102, joined: 1 };
 
   test('a full contest of the lobby gives way to the next one', () => {
-    const list = listOf(contest(7, 101, { oldContestId: 99 }), contest(8, 201));
+    const userJoinedTeams = [{ userTeamId: 1, userTeamName: 'Team 1', uName: 'asha' }];
+    const list = listOf(contest(7, 101, { oldContestId: 99, userJoinedTeams }), contest(8, 201));
+    const same = { contestTemplateId: 7, contestId: 101, joined: 11 };
+    const counted = moveToOpenContests(list, { matchId: 1, contests: [same] });
+    expect(counted.contests?.[0]).toMatchObject({ joinedTeamCount: 11, userJoinedTeams });
     const moved = moveToOpenContests(list, { matchId: 1, contests: [next] });
+    expect(moved.contests?.[0]?.userJoinedTeams).toEqual([]);
     expect(rows(moved)).toEqual([
       [7, 102, 1],
       [8, 201, 10],
@@ -40,6 +45,15 @@ describe('join counts', () => {
     expect(rows(countJoinedTeams(list, { matchId: 1, contests: [full, next] }))).toEqual([
       [7, 101, 100],
       [7, 102, 1],
+    ]);
+  });
+
+  test('an entry goes to the last contest of its template, and the last entry of a push counts', () => {
+    const list = listOf(contest(7, 101), contest(7, 102));
+    const entries = [10, 11].map((joined) => ({ ...next, joined }));
+    expect(rows(moveToOpenContests(list, { matchId: 1, contests: entries }))).toEqual([
+      [7, 101, 10],
+      [7, 102, 11],
     ]);
   });
 

@@ -17,34 +17,37 @@ export type ContestList = Partial<ContestListResponse> & {
 export type JoinCountEntry = { contestTemplateId: number; contestId: number; joined: number };
 type JoinCounts = { matchId: number; contests: JoinCountEntry[] };
 
-/** In the list of what can be joined, a full contest gives way to the template's next one. */
+/** In the list of what can be joined, a full contest gives way to the template's next one, which nobody is in yet. */
 export const moveToOpenContests = <List extends ContestList>(list: List, push: JoinCounts): List =>
-  patchContests(list, push, 'contestTemplateId', ({ contestId, joined }) => ({
-    contestId,
-    joinedTeamCount: joined,
-  }));
+  patchContests(list, push, 'contestTemplateId', (contest, { contestId, joined }) =>
+    contest.contestId === contestId
+      ? { joinedTeamCount: joined }
+      : { contestId, joinedTeamCount: joined, userJoinedTeams: [] },
+  );
 
 /** A contest that the user is in stays itself, whatever its template has opened since. */
 export const countJoinedTeams = <List extends ContestList>(list: List, push: JoinCounts): List =>
-  patchContests(list, push, 'contestId', ({ joined }) => ({ joinedTeamCount: joined }));
+  patchContests(list, push, 'contestId', (_, { joined }) => ({ joinedTeamCount: joined }));
 
+/** Walks the list once, however long the push. Of two contests with the same key the later one takes the entry. */
 function patchContests<List extends ContestList>(
   list: List,
   push: JoinCounts,
   key: 'contestId' | 'contestTemplateId',
-  changeOf: (entry: JoinCountEntry) => Partial<ContestRecord>,
+  changeOf: (contest: ContestRecord, entry: JoinCountEntry) => Partial<ContestRecord>,
 ): List {
   if (push.matchId !== list.matchId || !list.contests) return list;
+  const entries = new Map(push.contests.map((entry) => [entry[key], entry]));
+  const asked = entries.size;
   const contests = [...list.contests];
-  let isChanged = false;
-  for (const entry of push.contests) {
-    const at = contests.findLastIndex((contest) => contest[key] === entry[key]);
-    const contest = contests[at];
-    if (!contest) continue;
-    contests[at] = { ...contest, ...changeOf(entry) };
-    isChanged = true;
+  for (let at = contests.length - 1; at >= 0 && entries.size; at -= 1) {
+    const contest = contests[at] as ContestRecord;
+    const entry = entries.get(contest[key]);
+    if (!entry) continue;
+    contests[at] = { ...contest, ...changeOf(contest, entry) };
+    entries.delete(contest[key]);
   }
-  return isChanged ? { ...list, contests } : list;
+  return entries.size < asked ? { ...list, contests } : list;
 }
 
 /**
@@ -72,4 +75,11 @@ export function replaceContest<List extends ContestList>(list: List, detail: Con
     return contest.oldContestId ? { ...detail, oldContestId: contest.oldContestId } : detail;
   });
   return { ...list, contests };
+}
+
+type ExpertStanding = { contestId: number; expertRank: number; expertScore: number };
+
+export function rankExpert<List extends ContestList>(list: List, standing: ExpertStanding): List {
+  const contest = list.contests?.find(({ contestId }) => contestId === standing.contestId);
+  return contest ? replaceContest(list, { ...contest, ...standing }) : list;
 }

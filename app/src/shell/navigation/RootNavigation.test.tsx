@@ -15,7 +15,6 @@ function MockPage({ route: { name } }: { route: { name: string } }) {
   return <Text>{`page ${name}`}</Text>;
 }
 
-jest.mock('@kestrinauth/storage/keyValueStore', () => ({ keyValueStore: {} }));
 jest.mock('@/components/Header/HeaderRight', () => ({ HeaderRight: () => null }));
 jest.mock('./tabRoutes', () => {
   const tabs = ['MatchCenter', 'More'].map((name) => ({ name, screen: MockPage }));

@@ -3,7 +3,9 @@ import type { ChooseTeamLoadingParams } from '@/components/CreateTeam/loading/Ch
 import type { CreateTeamParams } from '@/components/CreateTeam/picking/CreateTeamScreen';
 import type { PlayerProfileParams } from '@/components/CreateTeam/playerProfile/PlayerProfile';
 import type { CaptainStep, SubstitutesStep } from '@/components/CreateTeam/teamJourney';
+import type { JoinedTeamEntry } from '@/core/records/contests';
 import type { MatchRecord, Sport } from '@/core/records/matches';
+import type { UserTeam } from '@/core/records/teams';
 import type { ExpertAdviceWebViewParams } from '@/web/pages/ExpertAdviceWebView';
 import type { MoreMenuWebViewParams } from '@/web/pages/MoreMenuWebView';
 
@@ -49,6 +51,18 @@ export type PexoContainerParams = {
   joinCallbackForAddCash?: () => void;
 };
 
+type MyTeamParams = OfMatch & {
+  /** The teams to choose one from; without them all of the match are listed. */
+  select?: boolean;
+  teams?: UserTeam[];
+  joinedTeams?: JoinedTeamEntry[];
+  /** Goes on with the join, for the team that was chosen. */
+  joinModal?: (teamId: number) => void;
+  matchStatus?: number;
+  toSwitch?: boolean;
+  joinedTeamCount?: number;
+};
+
 /** Every route of the root stack, in its order, with what it is opened with. */
 export type RootStackParams = {
   MainTabbar: MainTabbarParams | undefined;
@@ -65,7 +79,7 @@ export type RootStackParams = {
   ContestListViewV2: ContestList;
   MyJoinedContestsLoading: ContestList;
   TeamPreview: OfMatch;
-  MyTeam: OfMatch;
+  MyTeam: MyTeamParams;
   MyJoinedContests: ContestList;
   MyJoinedContestsV2: ContestList;
   ChooseTeam: OfMatch;

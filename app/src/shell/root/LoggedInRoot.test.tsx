@@ -9,9 +9,6 @@ jest.mock('@/core/constants/flavour', () => ({
   ORIGINAL_BUNDLE: 'ORIGINAL',
   isPlaystoreBuild: false,
 }));
-jest.mock('@kestrinauth/storage/keyValueStore', () =>
-  jest.requireActual('@kestrinauth/testing/memoryStores'),
-);
 jest.mock('@kestrinauth/storage/secureStore', () => jest.requireActual('@kestrinauth/testing/memoryStores'));
 jest.mock('../navigation/RootNavigation', () => ({ RootNavigation: () => null }));
 jest.mock('./RootOverlays', () => ({ RootOverlays: () => null }));

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useRatingPrompt } from '@/appModals/rating/useRatingPrompt';
+import { JoinHost } from '@/components/JoinContest/JoinHost';
 import { publishLogout } from '@/shell/services/endSession';
 import { LoadingSkeleton } from '@/ui/common/LoadingSkeleton';
 import { useAddCashDetails } from '@/wallet/addCash/useAddCashDetails';
@@ -40,9 +41,9 @@ export function LoggedInRoot({ configDataString, logout, ...hub }: Props) {
   }
   if (!configuration.isReady) return <LoadingSkeleton />;
   return (
-    <>
+    <JoinHost>
       <RootNavigation />
       <RootOverlays {...upgrade} />
-    </>
+    </JoinHost>
   );
 }

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
-import { setNavigation } from '@/core/actions/rootActions';
+import { setConfigData, setNavigation } from '@/core/actions/rootActions';
 import { playApi } from '@/core/api/testing/playApi';
 import { Notifier } from '@/core/constants/Notifier';
 import { Screen } from '@/core/constants/Screen';
@@ -10,6 +10,7 @@ import { createAppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectZone } from '@/core/store/selectors/notifier';
 import { withStore } from '@/core/store/testing/withStore';
+import { REQUIRED_URL_KEYS, UrlRegistry } from '@/core/urls/UrlRegistry';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import { promoCashMessage } from '@/wallet/promoCash/promoCashMessage';
 import { usePromoCash } from '@/wallet/promoCash/usePromoCash';
@@ -50,7 +51,9 @@ const otherDialog = showModalWithQueue({
 
 test('the main connection comes back once when the carrom lobby is left', () => {
   const init = jest.spyOn(WebSocketEventWrapper, 'init').mockImplementation(() => {});
+  UrlRegistry.setUrls(Object.fromEntries(REQUIRED_URL_KEYS.map((key) => [key, `at ${key}`])));
   const { dispatch, push } = running(useMainSocket);
+  dispatch(setConfigData({ ssid: 'session' }));
   dispatch(setNavigation(Screen.MATCH_CENTER, Screen.CARROM_LOBBY));
   expect(init).not.toHaveBeenCalled();
   dispatch(setNavigation(Screen.CARROM_LOBBY, Screen.MATCH_CENTER));
@@ -60,6 +63,7 @@ test('the main connection comes back once when the carrom lobby is left', () => 
   dispatch(setNavigation(Screen.MATCH_CENTER, Screen.CARROM_LOBBY));
   dispatch(setNavigation(Screen.CARROM_LOBBY, Screen.MATCH_CENTER));
   expect(init).toHaveBeenCalledTimes(2);
+  expect(init).toHaveBeenLastCalledWith('at ws', 'session');
 });
 
 test('each gift of promo cash is told, however the dialog before it was closed', () => {

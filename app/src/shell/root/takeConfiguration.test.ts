@@ -8,7 +8,6 @@ import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import { takeConfiguration } from './takeConfiguration';
 
-jest.mock('@kestrinauth/storage/keyValueStore', () => ({ keyValueStore: {} }));
 jest.mock('@/core/actions/rootActions', () => ({
   setConfigData: () => 'configuration',
   getExperimentData: () => 'experiments',
@@ -57,10 +56,10 @@ test('everything starts in the order in which it is needed', async () => {
 });
 
 test.each([
-  ['{"ssid":', 'Something went wrong'],
-  [text({ ...apiUrls, kycWV: '' }), 'URL_NOT_FOUND_IN_CONFIG_EXCEPTION: kycWV'],
-])('an unusable configuration gives its reason and opens no connection', (configuration, reason) => {
-  expect(take(configuration)).toBe(reason);
+  ['half a text', '{"ssid":'],
+  ['one without an address', text({ ...apiUrls, kycWV: '' })],
+])('an unusable configuration, %s, says so to the user and opens no connection', (_, configuration) => {
+  expect(take(configuration)).toBe('Something went wrong');
   expect(steps.filter((step) => /socket|links/.test(step))).toEqual([]);
 });
 

@@ -5,6 +5,7 @@ import { Config } from '@/core/constants/Config';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import { parseSecretJSON } from '@/core/helpers/parseSecretJSON';
+import { LOG_MODULES, Logger } from '@/core/logger';
 import type { AppConfigs } from '@/core/records/configuration';
 import type { ConfigHandOver } from '@/core/store/rootTypes';
 import type { StoreAccess } from '@/core/store/storeAccess';
@@ -13,10 +14,12 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { startCrashReports } from '@/shell/services/crashReports';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
-import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { openMainSocket } from '@/shell/services/sockets/openMainSocket';
 import { errorToast } from './errorToast';
 
 type HandOver = ConfigHandOver & { deeplinkData?: Record<string, unknown> };
+
+const UNUSABLE = 'Something went wrong';
 
 /** A remote value that is false, 0 or empty leaves the built-in one. */
 function overrideConstants(appConfigs: AppConfigs) {
@@ -30,7 +33,7 @@ function overrideConstants(appConfigs: AppConfigs) {
 
 /**
  * Starts everything that a logged-in user needs, in the order in which it is needed: addresses before the
- * socket, analytics before the first event, links last. Gives the reason when the text cannot be used.
+ * socket, analytics before the first event, links last. Gives words for the user when the text cannot be used.
  */
 export function takeConfiguration(
   configString: string,
@@ -38,7 +41,7 @@ export function takeConfiguration(
   onFeaturesSettled: () => void,
 ): string | null {
   const configuration = parseSecretJSON<HandOver>(configString);
-  if (!configuration) return 'Something went wrong';
+  if (!configuration) return UNUSABLE;
   const { ssid, zkData, userParams, appFlavor = '', deeplinkData } = configuration;
   const { dispatch } = store;
 
@@ -49,9 +52,10 @@ export function takeConfiguration(
     try {
       UrlRegistry.setUrls(zkData.apiUrls);
     } catch (error) {
-      return (error as Error).message;
+      Logger(LOG_MODULES.MISC).error('unusable configuration', error);
+      return UNUSABLE;
     }
-    WebSocketEventWrapper.init(UrlRegistry.urls.ws, ssid ?? '');
+    openMainSocket(ssid);
   }
   if (zkData?.appConfigs) overrideConstants(zkData.appConfigs);
   void dispatch(getExperimentData());

@@ -8,9 +8,6 @@ import { createAppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { endSession, publishLogout } from './endSession';
 
-jest.mock('@kestrinauth/storage/keyValueStore', () =>
-  jest.requireActual('@kestrinauth/testing/memoryStores'),
-);
 jest.mock('@kestrinauth/storage/secureStore', () => jest.requireActual('@kestrinauth/testing/memoryStores'));
 
 test('nothing of a user is left for the next one but the name at the login', async () => {

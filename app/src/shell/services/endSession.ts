@@ -17,8 +17,10 @@ import type { StoreAccess } from '@/core/store/storeAccess';
 
 type Logout = (isTQLogout?: boolean) => void;
 
-/** What the phone remembers of a user, besides the credential. Their name stays, to greet them at the login. */
+/** What the plain store remembers of a user. Their name stays, to greet them at the login. */
 const USER_KEYS = [
+  // Belongs to the secure store, but older versions wrote it here.
+  AsyncKeys.PASSWORD,
   AsyncKeys.FB_LOGGED_IN,
   AsyncKeys.USER_ID,
   AsyncKeys.LOGGED_IN_TYPE,

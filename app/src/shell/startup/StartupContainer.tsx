@@ -7,13 +7,16 @@ import { appStore } from '@/core/store/appStore';
 import { useAppSelector } from '@/core/store/hooks';
 import { LoggedInRoot } from '@/shell/root/LoggedInRoot';
 import { StartFailure } from '@/shell/root/StartFailure';
+import type { HubInputs } from '@/shell/root/useHubInputs';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { rootRoutes } from '../navigation/rootRoutes';
 import { authCallbacks, authValues } from './authScreenProps';
 import { StartupController } from './StartupController';
 
+type Props = { areFontsReady: boolean; hub?: HubInputs };
+
 /** The first thing under the store: the login package, or the logged-in root, once either can be shown. */
-export function StartupContainer({ areFontsReady }: { areFontsReady: boolean }) {
+export function StartupContainer({ areFontsReady, hub }: Props) {
   const [controller] = useState(() => new StartupController(appStore));
   const [eventEmitter] = useState(() => new EventBus());
   const [callbacks] = useState(() => authCallbacks(controller));
@@ -51,11 +54,11 @@ export function StartupContainer({ areFontsReady }: { areFontsReady: boolean }) 
   // The requests of the start don't wait for the fonts; what is drawn does.
   if (!areFontsReady) return null;
   if (state.failure) return <StartFailure reason={state.failure} onRetry={controller.retry} />;
-  if (!areExperimentsKnown || state.isLeaving) return <View />;
-  if (state.isRootStack) {
-    return <LoggedInRoot configDataString={state.configDataString} logout={controller.logout} />;
+  const isSettled = areExperimentsKnown && !state.isLeaving;
+  if (state.isRootStack && isSettled) {
+    return <LoggedInRoot {...hub} configDataString={state.configDataString} logout={controller.logout} />;
   }
-  const screenProps = { ...callbacks, ...authValues(state), VBEexperimentData, eventEmitter };
+  const screenProps = { ...callbacks, ...authValues(state, isSettled), VBEexperimentData, eventEmitter };
   return (
     <View style={styles.login}>
       <AuthStack screenProps={screenProps} />

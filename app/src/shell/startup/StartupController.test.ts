@@ -1,4 +1,5 @@
 import { storedSecurely } from '@kestrinauth/testing/memoryStores';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { setBundleType, setInitNotifier } from '@/core/actions/rootActions';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
@@ -18,9 +19,6 @@ jest.mock('@/core/platformName', () => ({
   isIOS: () => false,
   platformName: () => 'android',
 }));
-jest.mock('@kestrinauth/storage/keyValueStore', () =>
-  jest.requireActual('@kestrinauth/testing/memoryStores'),
-);
 jest.mock('@kestrinauth/storage/secureStore', () => jest.requireActual('@kestrinauth/testing/memoryStores'));
 jest.mock('./saveImage', () => ({ saveImage: async () => true }));
 jest.mock('@/shell/services/native/hostRequest', () => ({
@@ -134,11 +132,17 @@ test.each([
 });
 
 const { kycWV, ...incomplete } = apiUrls;
+const refusal = (status: number) =>
+  new AxiosError(`Request failed with status code ${status}`, undefined, undefined, undefined, {
+    status,
+  } as AxiosResponse);
 test.each([
-  ['lacks an address', { data: document(incomplete) }, 'URL_NOT_FOUND_IN_CONFIG_EXCEPTION: kycWV'],
+  ['lacks an address', { data: document(incomplete) }, 'Something went wrong'],
   ['has no fantasy part', { data: {} }, 'Something went wrong'],
   ['is a page of somebody else', { data: '<html>' }, 'Something went wrong'],
-  ['does not come', new Error('Network Error'), 'Please connect to the Internet and try again'],
+  ['cannot be fetched', new AxiosError('Network Error'), 'Please connect to the Internet and try again'],
+  ['never comes', new AxiosError('timeout of 9ms exceeded'), 'Please connect to the Internet and try again'],
+  ['is refused', refusal(503), 'Something went wrong'],
 ])('a configuration that %s says so, and trying again works', async (_, reply, failure) => {
   service.getZKConfig.mockImplementationOnce(async () => {
     if (reply instanceof Error) throw reply;
@@ -171,7 +175,7 @@ test('while the service is down only its host page shows', async () => {
   expect(controller.getState()).toMatchObject({ failure: null, isLoaded: false });
 });
 
-test('an empty answer about experiments counts at once, a missing one after fifteen seconds', async () => {
+test('an empty answer about experiments counts at once, a missing one after eight seconds', async () => {
   service.getVBEExperimentData.mockResolvedValueOnce({});
   const first = setUp();
   await first.controller.start();
@@ -181,7 +185,7 @@ test('an empty answer about experiments counts at once, a missing one after fift
   service.getVBEExperimentData.mockReturnValueOnce(new Promise(() => {}));
   const second = setUp();
   await second.controller.start();
-  await jest.advanceTimersByTimeAsync(14_900);
+  await jest.advanceTimersByTimeAsync(7_900);
   expect(second.isKnown()).toBe(false);
   await jest.advanceTimersByTimeAsync(200);
   expect(second.isKnown()).toBe(true);
@@ -263,6 +267,7 @@ test('a logout closes the connections, then ends the session on the phone and at
   expect(controller.getState()).toMatchObject({ isRootStack: true, isLeaving: true });
   await jest.advanceTimersByTimeAsync(200);
   await end;
+  expect(service.logout).toHaveBeenLastCalledWith('session');
   expect(steps.at(-1)).toBe('experiments');
   expect(controller.getState()).toMatchObject({
     isRootStack: false,

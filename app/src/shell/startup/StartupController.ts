@@ -1,4 +1,4 @@
-import { ActionTypes } from '@/core/actions/ActionTypes';
+import { isAxiosError } from 'axios';
 import {
   getAccountBalance,
   getVBEExperimentData,
@@ -7,6 +7,7 @@ import {
   setInitNotifier,
   setTQLogout,
 } from '@/core/actions/rootActions';
+import { setVBEExperimentData } from '@/core/actions/rootThunks';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
 import { DEFAULT_HOST_URL } from '@/core/constants/buildSettings';
@@ -16,6 +17,7 @@ import { VBEFeatureList } from '@/core/constants/VBEFeatureList';
 import { getConfigData, isDowntime } from '@/core/helpers/LoginReg';
 import { parseSecretJSON } from '@/core/helpers/parseSecretJSON';
 import { withinTime } from '@/core/helpers/withinTime';
+import { LOG_MODULES, Logger } from '@/core/logger';
 import { isAndroid, platformName } from '@/core/platformName';
 import type { ZkConfig, ZkData } from '@/core/records/configuration';
 import type { CheckLoginResponse } from '@/core/records/login';
@@ -25,6 +27,7 @@ import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import { forgetPendingWork, forgetUser } from '@/shell/services/endSession';
 import { hostRequest, tellHost } from '@/shell/services/native/hostRequest';
+import { openMainSocket } from '@/shell/services/sockets/openMainSocket';
 import { closeSockets } from '@/shell/services/sockets/sockets';
 import { apiHostOf } from './apiHostOf';
 import { apiSettings } from './apiSettings';
@@ -33,13 +36,13 @@ import { attributionSettings } from './attributionSettings';
 import { readDocument, readPictures } from './readDocument';
 import { startImageCaching } from './startImageCaching';
 import { initialStartupState, type StartupState } from './startupState';
-import { listenToZones, startMainSocket, startNotifier } from './userSockets';
+import { listenToZones, startNotifier } from './userSockets';
 
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
 
 const GENERIC_FAILURE = 'Something went wrong';
 const OFFLINE = 'Please connect to the Internet and try again';
-const EXPERIMENTS_TIMEOUT = 15_000;
+const EXPERIMENTS_TIMEOUT = 8_000;
 const PERMISSION_TIMEOUT = 15_000;
 const SERVER_LOGOUT_TIMEOUT = 2_000;
 
@@ -160,12 +163,14 @@ export class StartupController {
     this.update({ isLoaded: true });
   }
 
+  /** What went wrong is for the log; the user learns whether it is the connection. */
   private fail(error: unknown) {
-    const message = (error instanceof Error && error.message) || GENERIC_FAILURE;
-    this.update({ failure: message.includes('Network') ? OFFLINE : message });
+    Logger(LOG_MODULES.MISC).error('start failed', error);
+    const isUnanswered = isAxiosError(error) && !error.response;
+    this.update({ failure: isUnanswered ? OFFLINE : GENERIC_FAILURE });
   }
 
-  /** Nothing is drawn before the experiments are known; an empty or late answer counts as none assigned. */
+  /** Only the splash is drawn before the experiments are known; an empty or late answer counts as none assigned. */
   fetchVBEData = async () => {
     const { uniqueId, appVersion } = DeviceInfo.getInfo();
     const request = getVBEExperimentData({
@@ -175,7 +180,7 @@ export class StartupController {
     });
     await withinTime(this.store.dispatch(request), EXPERIMENTS_TIMEOUT);
     if (!this.store.getState().root.VBEExperimentDataFetched) {
-      this.store.dispatch({ type: ActionTypes.SET_VBE_EXPERIMENT_DATA, payload: {} });
+      this.store.dispatch(setVBEExperimentData({}));
     }
   };
 
@@ -211,7 +216,7 @@ export class StartupController {
     if (!this.isLoggingOut) {
       const { checkLoginResp } = this.store.getState().root;
       void this.store.dispatch(getAccountBalance());
-      startMainSocket(checkLoginResp);
+      openMainSocket(checkLoginResp.ssid);
       startNotifier(checkLoginResp, this.state.edsNotifierUrl);
     }
     this.store.dispatch(setInitNotifier(false));
@@ -233,6 +238,7 @@ export class StartupController {
   };
 
   private async leave(isTQLogout: boolean) {
+    const session = this.user?.ssid;
     this.user = null;
     if (isTQLogout) {
       this.update({ isLeaving: true });
@@ -240,7 +246,7 @@ export class StartupController {
       forgetPendingWork(this.store);
     }
     // The sibling may end the session before the client has registered.
-    if (ApiWrapper.Api) await withinTime(ApiWrapper.Api.logout(), SERVER_LOGOUT_TIMEOUT);
+    if (ApiWrapper.Api) await withinTime(ApiWrapper.Api.logout(session), SERVER_LOGOUT_TIMEOUT);
     this.update({ isRootStack: false, hasLoggedOutOnce: true, isTQLogout });
   }
 
@@ -249,7 +255,7 @@ export class StartupController {
     if (!this.user) return;
     // Elsewhere the login's balance would replace a newer one.
     if (this.state.isLeaving) this.store.dispatch(setCheckLoginResponse(this.user));
-    startMainSocket(this.user);
+    openMainSocket(this.user.ssid);
     startNotifier(this.user, this.state.edsNotifierUrl);
   }
 

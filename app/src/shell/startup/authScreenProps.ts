@@ -86,15 +86,18 @@ export const authCallbacks = (controller: StartupController): Callbacks => ({
   nativeLogging() {},
 });
 
-/** What the login package reads of the start-up's state, at each of its redraws. */
-export const authValues = (state: StartupState) => ({
-  isLoaded: state.isLoaded,
+/**
+ * What the login package reads of the start-up's state, at each of its redraws. Until the start has settled it
+ * shows its splash.
+ */
+export const authValues = (state: StartupState, isSettled: boolean) => ({
+  isLoaded: state.isLoaded && isSettled,
   naeData: state.naeData,
   hostName: state.hostName,
   altHostName: state.altHostName,
   lumbrelTermsUrl: state.lumbrelTermsUrl,
   lumbrelPrivacyUrl: state.lumbrelPrivacyUrl,
-  hasLoggedOutOnce: state.hasLoggedOutOnce,
+  hasLoggedOutOnce: state.hasLoggedOutOnce && isSettled,
   OTPTimeout: state.OTPTimeout,
   isNAEInitialized: state.isNAEInitialized,
   t20Icon: state.t20IconUrl,

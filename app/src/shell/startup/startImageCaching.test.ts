@@ -1,9 +1,6 @@
-import { stored } from '@kestrinauth/testing/memoryStores';
+import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { startImageCaching } from './startImageCaching';
 
-jest.mock('@kestrinauth/storage/keyValueStore', () =>
-  jest.requireActual('@kestrinauth/testing/memoryStores'),
-);
 const mockSave = jest.fn(async (_url: string) => true);
 jest.mock('./saveImage', () => ({ saveImage: (url: string) => mockSave(url) }));
 
@@ -16,7 +13,7 @@ test('a picture is fetched once for each address, and again after a failure', as
 
   mockSave.mockResolvedValueOnce(false);
   await cache('second');
-  expect(stored.get('LOGO')).toBe('first');
+  expect(await keyValueStore.getItem('LOGO')).toBe('first');
   await cache('second');
-  expect([stored.get('LOGO'), mockSave.mock.calls.length]).toEqual(['second', 3]);
+  expect([await keyValueStore.getItem('LOGO'), mockSave.mock.calls.length]).toEqual(['second', 3]);
 });

@@ -5,15 +5,9 @@ import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
 import { platformName } from '@/core/platformName';
 import type { CheckLoginResponse } from '@/core/records/login';
 import type { StoreAccess } from '@/core/store/storeAccess';
-import { UrlRegistry } from '@/core/urls/UrlRegistry';
-import { notifierEventWrapper, WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { notifierEventWrapper } from '@/shell/services/sockets/sockets';
 
 type User = Partial<CheckLoginResponse>;
-
-export function startMainSocket({ ssid }: User) {
-  const address = UrlRegistry.urls.ws;
-  if (address && ssid) WebSocketEventWrapper.init(address, ssid);
-}
 
 /** The store flavour has no notifier. */
 export function startNotifier({ ssid, userId, edsNotifierUrl }: User, usualAddress?: string) {

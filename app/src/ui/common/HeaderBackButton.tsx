@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { isIOS } from '@/core/platformName';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
 
@@ -13,7 +13,7 @@ export function HeaderBackButton({ onClickHandler }: { onClickHandler: () => voi
       onPress={() => onClickHandler()}
       style={[styles.button, isIOS() && styles.ios]}
     >
-      <Ionicons name="arrow-back" size={22} color={colors.textWhite} />
+      <Icon name="arrow-back" size={22} color={colors.textWhite} />
     </TouchableOpacity>
   );
 }

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ComponentProps, type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { Pressable, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Icon, type IconName } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { base, radius } from '@/ui/theme/DesignTokens';
 import { DialogWindow } from './DialogWindow';
@@ -17,7 +17,7 @@ type GenericDialogProps = GenericDialogBodyProps &
     children?: ReactNode;
     isFooter?: boolean;
     /** The glyph of the close control; without one there is no control. */
-    closeIcon?: ComponentProps<typeof Ionicons>['name'];
+    closeIcon?: IconName;
     closeIconColor?: string;
     closeIconSize?: number;
     closeStyle?: StyleProp<ViewStyle>;
@@ -39,7 +39,7 @@ export function GenericDialog({
   isFooter = true,
   closeIcon,
   closeIconColor,
-  closeIconSize,
+  closeIconSize = 12,
   closeStyle,
   closeIconTestId,
   onClose,
@@ -74,7 +74,7 @@ export function GenericDialog({
               onPress={(event) => onClose?.(event)}
               style={closeStyle}
             >
-              <Ionicons name={closeIcon} color={closeIconColor} size={closeIconSize} />
+              <Icon name={closeIcon} color={closeIconColor} size={closeIconSize} />
             </TouchableOpacity>
           ) : null}
           {isModalBody ? <GenericDialogBody {...content} /> : children}

@@ -1,11 +1,11 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 export function WarningMessage({ text }: { text?: string | null }) {
   return (
     <View style={styles.column}>
-      <Ionicons name="warning" size={25} color={colors.textRedLighter1} />
+      <Icon name="warning" size={25} color={colors.textRedLighter1} />
       <Text style={styles.text}>{text}</Text>
     </View>
   );

@@ -1,7 +1,24 @@
+import { useImperativeHandle, useRef } from 'react';
 import { List } from './List';
+import type { ListHandle } from './ListProps';
 import type { LongListProps } from './LongListProps';
+import { useRest } from './useRest';
 
-/** For many rows that change while the user scrolls. Its twin for the browser draws them by itself. */
-export function LongList<Item>({ rowHeight: _rowHeight, ...props }: LongListProps<Item>) {
-  return <List {...props} showsVerticalScrollIndicator={false} />;
+/** Its twin for the browser draws the rows by itself. */
+export function LongList<Item>({ ref, rowHeight: _rowHeight, onRest, ...props }: LongListProps<Item>) {
+  const list = useRef<ListHandle>(null);
+  const onScroll = useRest(onRest);
+  useImperativeHandle(ref, () => ({
+    scrollToIndex: ({ animated = false, ...to }) => list.current?.scrollToIndex({ animated, ...to }),
+    scrollToOffset: ({ animated = false, ...to }) => list.current?.scrollToOffset({ animated, ...to }),
+  }));
+  return (
+    <List
+      {...props}
+      ref={list}
+      onScroll={onRest ? onScroll : undefined}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+    />
+  );
 }

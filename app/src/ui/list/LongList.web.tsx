@@ -1,42 +1,86 @@
-import { Fragment, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { memo, type RefCallback, useEffect } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
 import type { LongListProps } from './LongListProps';
 import { PullDown } from './PullDown';
-import { RowBlock } from './RowBlock';
+import { useDrawnRows } from './useDrawnRows';
+import { useListEnd } from './useListEnd';
+import { useRest } from './useRest';
+import { useTravel } from './useTravel';
 
-/** Rows that are drawn together: the first fill the screen, and few enough leave room for a tap between two. */
-const BLOCK = 5;
+type RowProps<Item> = {
+  item: Item;
+  index: number;
+  renderItem: LongListProps<Item>['renderItem'];
+  rowHeight: number;
+  measure: RefCallback<HTMLElement>;
+};
+
+/** How far a row's shadow reaches. */
+const SHADOW = 10;
+
+/** The browser skips it while it is out of sight. */
+function DrawnRow<Item>({ item, index, renderItem, rowHeight, measure }: RowProps<Item>) {
+  const whenSkipped = { containIntrinsicSize: `auto ${rowHeight}px`, overflowClipMargin: SHADOW };
+  return (
+    <div ref={measure} data-row={index} style={{ contentVisibility: 'auto', ...whenSkipped }}>
+      {renderItem({ item, index })}
+    </div>
+  );
+}
+
+/** The list is drawn anew with every few rows that come or go; `memo` spares the others that. */
+const Row = memo(DrawnRow) as typeof DrawnRow;
 
 /** `FlatList` measures every row, and goes over all of them for each that it adds or takes away. */
 export function LongList<Item>(props: LongListProps<Item>) {
-  const { data, renderItem, keyExtractor, rowHeight, ListEmptyComponent: empty } = props;
-  const { refreshing, onRefresh, contentContainerStyle, style } = props;
-  const scroller = useRef<ScrollView>(null);
-  const rows = (data ?? []).map((item, index) => (
-    <Fragment key={keyExtractor(item, index)}>{renderItem({ item, index })}</Fragment>
-  ));
-  const blocks = Array.from({ length: Math.ceil(rows.length / BLOCK) }, (_, block) => (
-    <RowBlock
-      // biome-ignore lint/suspicious/noArrayIndexKey: a block is a place in the list, whatever rows stand there
-      key={block}
-      rows={rows.slice(block * BLOCK, (block + 1) * BLOCK)}
-      rowHeight={rowHeight}
-      isFirst={block === 0}
-      scroller={scroller}
-    />
-  ));
+  const { ref, data, renderItem, keyExtractor, rowHeight, refreshing, onRefresh } = props;
+  const items = data ?? [];
+  const keys = items.map(keyExtractor);
+  const rows = useDrawnRows(keys, rowHeight);
+  const { scroller, area, drawn, measure, look } = rows;
+  useTravel(ref, rows);
+  const checkEnd = useListEnd(keys.length, props.onEndReached, props.onEndReachedThreshold);
+  const move = useRest(props.onRest);
+
+  useEffect(() => checkEnd(scroller.current?.getScrollableNode()), [keys, drawn]);
+
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    look();
+    checkEnd(scroller.current?.getScrollableNode());
+    move(event);
+  };
   return (
     <PullDown refreshing={refreshing} onRefresh={onRefresh}>
       {(onOffset) => (
         <ScrollView
           ref={scroller}
-          onScroll={({ nativeEvent }) => onOffset(nativeEvent.contentOffset.y)}
-          scrollEventThrottle={50}
+          onScroll={(event) => {
+            onOffset(event.nativeEvent.contentOffset.y);
+            follow(event);
+          }}
+          onLayout={look}
+          scrollEventThrottle={1}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={contentContainerStyle}
-          style={style}
+          contentContainerStyle={props.contentContainerStyle}
+          style={props.style}
         >
-          {blocks.length ? blocks : empty}
+          {props.ListHeaderComponent}
+          <div ref={area}>
+            <div style={{ height: drawn.before }} />
+            {items.slice(drawn.from, drawn.to).map((item, at) => (
+              <Row
+                key={keys[drawn.from + at]}
+                item={item}
+                index={drawn.from + at}
+                renderItem={renderItem}
+                rowHeight={rowHeight}
+                measure={measure}
+              />
+            ))}
+            <div style={{ height: drawn.after }} />
+          </div>
+          {items.length ? null : props.ListEmptyComponent}
+          {props.ListFooterComponent}
         </ScrollView>
       )}
     </PullDown>

@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { motion } from '@/ui/common/motion';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { type TopToast, toastLayer } from './topToasts';
@@ -24,7 +24,7 @@ function Toast({ text, icon, iconColor = colors.toastRed, backgroundColor = colo
       role="alert"
       style={[styles.toast, { backgroundColor, opacity: shown, transform: [{ translateY }] }]}
     >
-      {icon ? <Ionicons name={glyphs[icon]} size={20} color={iconColor} style={styles.icon} /> : null}
+      {icon ? <Icon name={glyphs[icon]} size={20} color={iconColor} style={styles.icon} /> : null}
       <Text {...setTestIdPlatform('top-toast', text)} style={styles.text}>
         {text}
       </Text>

@@ -6,7 +6,6 @@ import { createAppStore } from '@/core/store/appStore';
 import { ZudNativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { startAddCash } from './startAddCash';
 
-jest.mock('@kestrinauth/storage/keyValueStore', () => ({ keyValueStore: {} }));
 let mockIsIOS = false;
 jest.mock('@/core/platformName', () => ({
   isIOS: () => mockIsIOS,

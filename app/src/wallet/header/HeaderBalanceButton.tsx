@@ -1,9 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { Text, TouchableOpacity, View } from 'react-native';
-import { cardTextScale } from '@/ui/text/cardTextScale';
 import { useAppSelector } from '@/core/store/hooks';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
+import { cardTextScale } from '@/ui/text/cardTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { balanceLabel } from './balanceLabel';
 import { FadeInView } from './FadeInView';
@@ -24,13 +24,13 @@ export function HeaderBalanceButton({ onCashButtonPress }: { onCashButtonPress: 
       </View>
       <View style={styles.addIconContainer}>
         <View {...setTestIdPlatform(walletIcon, 'Wallet Icon')}>
-          <Ionicons name="wallet" size={14} color={colors.textWhite} />
+          <Icon name="wallet" size={14} color={colors.textWhite} />
         </View>
       </View>
       <FadeInView style={styles.clockIcon}>
         {hasPromoCash ? (
           <View {...setTestIdPlatform(tickerSymbol, 'Ticker Symbol')} style={clock}>
-            <Ionicons name="time" size={14} color={colors.bgGreenDaker1} />
+            <Icon name="time" size={14} color={colors.bgGreenDaker1} />
           </View>
         ) : null}
       </FadeInView>

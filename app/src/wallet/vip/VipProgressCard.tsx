@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import { Icon, type IconName } from '@/ui/icons/Icon';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { Title, type TitleProps } from '@/ui/text/Title';
 import { base, radius, spacing } from '@/ui/theme/DesignTokens';
@@ -21,7 +21,7 @@ type Props = {
   descTextSize?: TitleProps['textType'];
   descTextColor?: string;
   /** At the right end, for a card that leads somewhere. */
-  iconName?: ComponentProps<typeof Ionicons>['name'];
+  iconName?: IconName;
   vipCircularProgressSize?: number;
   vipCircularProgressImgSize?: number;
   styleOverRide?: StyleProp<ViewStyle>;
@@ -114,7 +114,7 @@ export function VipProgressCard({
             color={descTextColor}
           />
         </View>
-        {iconName ? <Ionicons name={iconName} size={20} color={base.light0} /> : null}
+        {iconName ? <Icon name={iconName} size={20} color={base.light0} /> : null}
       </View>
     </View>
   );

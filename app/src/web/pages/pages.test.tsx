@@ -34,9 +34,6 @@ jest.mock('@/ui/web/AppWebView', () => {
     },
   };
 });
-jest.mock('@kestrinauth/storage/keyValueStore', () =>
-  jest.requireActual('@kestrinauth/testing/memoryStores'),
-);
 jest.mock('@/ui/common/HeaderBackButton', () => ({ HeaderBackButton: () => null }));
 jest.mock('./goHome', () => ({ goHome: jest.fn() }));
 jest.mock('@/core/platformName', () => ({

@@ -6,8 +6,6 @@ import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
 import { MatchTopBar } from './MatchTopBar';
 
-jest.mock('@expo/vector-icons/Ionicons', () => 'Icon');
-
 function setUp(lists: Partial<MatchMap>) {
   const store = createAppStore();
   const show = (next: Partial<MatchMap>) =>

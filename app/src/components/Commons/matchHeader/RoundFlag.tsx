@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
 
@@ -15,7 +15,7 @@ export function RoundFlag({ url, size, testID }: RoundFlagProps) {
       {url ? (
         <Image source={{ uri: url }} contentFit="cover" style={StyleSheet.absoluteFill} />
       ) : (
-        <Ionicons name="flag" size={size * 0.5} color={colors.textGrayLighter3} />
+        <Icon name="flag" size={size * 0.5} color={colors.textGrayLighter3} />
       )}
     </View>
   );

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { Match } from '@/core/constants/Match';
 import { isVipExclusiveExp } from '@/core/helpers/ExperimentHelpers';
 import { useAppSelector } from '@/core/store/hooks';
 import { openContests } from '@/core/store/selectors/contests';
 import { selectZone } from '@/core/store/selectors/notifier';
+import { useJoin } from '../../JoinContest/useJoin';
 import { contestActions } from '../contestActions';
 import { ContestPlaceProvider, type MatchOfContests, useContestPlace } from '../contestPlace';
 import { hasTile } from '../tiles/ContestTile';
@@ -39,7 +39,8 @@ function Rows({ selectedTags }: Pick<AllContestsProps, 'selectedTags'>) {
 /** Every contest that a match offers, narrowed by the selected tags. */
 export function AllContests({ matchId, match, selectedTags }: AllContestsProps) {
   const isLBOnAllContests = useAppSelector(({ contests }) => !!contests.list.isLBOnAllContests);
-  const [actions] = useState(() => contestActions(matchId, match));
+  const validateJoin = useJoin();
+  const actions = { ...contestActions(matchId, match), validateJoin };
   return (
     <ContestPlaceProvider
       matchId={matchId}

@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Buttons } from '@/ui/buttons/Buttons';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { Title } from '@/ui/text/Title';
 import { base, widthToDp } from '@/ui/theme/DesignTokens';
@@ -39,7 +39,7 @@ export function SmartWinBarComp({
           />
           {expiry ? (
             <View style={styles.expiry}>
-              <Ionicons name="time-outline" size={widthToDp(3.33)} color={base.danger0} />
+              <Icon name="time-outline" size={widthToDp(3.33)} color={base.danger0} />
               <Title
                 {...setTestIdPlatform('ExpiryTag', expiry)}
                 title={expiry}

@@ -5,8 +5,9 @@ import { refreshMatches } from '@/core/actions/homeActions';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LongList } from '@/ui/list/LongList';
+import { windowSize } from '@/ui/theme/windowSize';
 import { ZoneCard } from '../../Commons/zoneTemplates/ZoneCard';
-import { TILE_GAP, TILE_HEIGHT } from '../matchTile/tileGeometry';
+import { roomAfterRows, TILE_GAP, TILE_HEIGHT } from '../matchTile/tileGeometry';
 import { EmptyMatchList } from './EmptyMatchList';
 import { MatchListSkeleton } from './MatchListSkeleton';
 import { MatchTileRow } from './MatchTileRow';
@@ -25,9 +26,9 @@ const kindOf = (row: MatchListRow) => ('card' in row ? 'card' : 'group' in row ?
 export function MatchRows({ status, rows, joinedTooltipIndex, renderGroup }: MatchRowsProps) {
   const sport = useAppSelector(({ match }) => match.sportsType);
   const isLoading = useAppSelector(({ match }) => match.matchesLoading);
+  const isInHub = useAppSelector(({ root }) => !!root.bundleType);
   const dispatch = useAppDispatch();
   const [isRefreshing, setRefreshing] = useState(false);
-  const lastMatchIndex = rows.length - 1;
 
   const refresh = () => {
     setRefreshing(true);
@@ -49,7 +50,6 @@ export function MatchRows({ status, rows, joinedTooltipIndex, renderGroup }: Mat
             status={status}
             matchId={item.matchId}
             index={index}
-            lastMatchIndex={lastMatchIndex}
             joinedTooltipIndex={joinedTooltipIndex}
           />
         );
@@ -57,7 +57,10 @@ export function MatchRows({ status, rows, joinedTooltipIndex, renderGroup }: Mat
       ListEmptyComponent={<EmptyMatchList sportsType={sport} />}
       refreshing={isRefreshing}
       onRefresh={refresh}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={{
+        ...styles.content,
+        paddingBottom: roomAfterRows(rows.length, isInHub ? windowSize.height : 0),
+      }}
       style={styles.list}
     />
   );
@@ -65,5 +68,5 @@ export function MatchRows({ status, rows, joinedTooltipIndex, renderGroup }: Mat
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingHorizontal: 10, paddingTop: 5, paddingBottom: 24 },
+  content: { paddingHorizontal: 10, paddingTop: 5 },
 });

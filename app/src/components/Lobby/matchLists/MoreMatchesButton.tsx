@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -29,7 +29,7 @@ export function MoreMatchesButton({ matchIds, isOpen, onToggle }: MoreMatchesBut
       onPress={press}
       style={styles.button}
     >
-      <Ionicons name={isOpen ? 'remove' : 'add'} size={14} color={colors.textBlue} />
+      <Icon name={isOpen ? 'remove' : 'add'} size={14} color={colors.textBlue} />
       <Text style={styles.text}>{text}</Text>
     </TouchableOpacity>
   );

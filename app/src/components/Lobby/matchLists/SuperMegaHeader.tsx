@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { monthAbbreviation } from '@/core/helpers/monthNames';
 import type { MatchRecord } from '@/core/records/matches';
 import { useAppSelector } from '@/core/store/hooks';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { cardTextScale } from '@/ui/text/cardTextScale';
 import { typography } from '@/ui/theme/DesignTokens';
@@ -24,6 +24,7 @@ type SuperMegaHeaderProps = {
 
 function dayAndMonth(time: number): string {
   const date = new Date(time);
+  if (Number.isNaN(date.getTime())) return '';
   return `${String(date.getDate()).padStart(2, '0')} ${monthAbbreviation(date)}`;
 }
 
@@ -70,7 +71,7 @@ function PrizeRibbon({ onPress }: { onPress?: () => void }) {
       <Text maxFontSizeMultiplier={cardTextScale} style={styles.ribbonText}>
         {text}
       </Text>
-      {onPress ? <Ionicons name="information-circle" size={15} color={colors.textBlue} /> : null}
+      {onPress ? <Icon name="information-circle" size={15} color={colors.textBlue} /> : null}
     </TouchableOpacity>
   );
 }

@@ -17,7 +17,6 @@ import { LiveMatchList } from './StartedMatchList';
 import { UpcomingMatchList } from './UpcomingMatchList';
 
 jest.mock('@/shell/services/deeplinks/DeepLinkManager', () => ({ DeepLinkManager: {} }));
-jest.mock('@expo/vector-icons/Ionicons', () => 'Icon');
 jest.mock('@/ui/list/List', () => jest.requireActual('@/ui/list/List.web'));
 
 const queue = jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});

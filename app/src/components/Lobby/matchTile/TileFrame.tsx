@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getMatchAssets } from '@/core/helpers/MatchCenter';
-import { useAppSelector } from '@/core/store/hooks';
 import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { windowSize } from '@/ui/theme/windowSize';
 import type { TileProps } from './tileContext';
-import { tileGap } from './tileGeometry';
+import { TILE_GAP } from './tileGeometry';
 import { isClosed } from './tileStatus';
 
 type TileFrameProps = {
@@ -25,17 +23,11 @@ type TileFrameProps = {
 /** The card around a match: its size, its place among others, its ground and its touches. */
 export function TileFrame({ tile, height, onPress, groundId, foot, children }: TileFrameProps) {
   const { match, isSuperMegaCardOnPathA: isMain } = tile;
-  const isInHub = useAppSelector(({ root }) => !!root.bundleType);
   const id = TestIds.MatchCenter.listItem(match.matchId);
   const hasClosed = isClosed(match);
   const picture = getMatchAssets(match.addInfo)?.mTileBGImg;
   return (
-    <View
-      style={[
-        { height, marginBottom: tileGap(tile, isInHub ? windowSize.height : 0) },
-        hasClosed && styles.closedFrame,
-      ]}
-    >
+    <View style={[{ height, marginBottom: isMain ? 0 : TILE_GAP }, hasClosed && styles.closedFrame]}>
       <Pressable
         accessible={false}
         testID={id}
@@ -82,5 +74,10 @@ const styles = StyleSheet.create({
   closed: { opacity: 0.6 },
   ground: { flex: 1 },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  pressed: { ...StyleSheet.absoluteFill, backgroundColor: colors.backgroungGrayLighter2 },
+  // It comes under the pointer that presses: the release must still reach the tile.
+  pressed: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: colors.backgroungGrayLighter2,
+    pointerEvents: 'none',
+  },
 });

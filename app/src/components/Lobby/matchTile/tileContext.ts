@@ -2,9 +2,8 @@ import type { MatchRecord } from '@/core/records/matches';
 
 /** Where a tile stands; whoever lists matches says so. */
 export type TileContext = {
-  /** Position in the drawn list, and that of the list's last entry. */
+  /** Position in the drawn list. */
   index?: number;
-  lastMatchIndex?: number;
   /** Position of the first match that the user has joined. */
   joinedTooltipIndex?: number;
   /** One of a group's matches. */

@@ -6,6 +6,7 @@ const { UPCOMING } = Match.MATCH_STATUS;
 export const TILE_HEIGHT = 83;
 const TALL_TILE_HEIGHT = 107;
 export const TILE_GAP = 7;
+const LIST_END = 24;
 /** Share of the window that the hub's floating bar covers at the end of a list. */
 const HUB_BAR_SHARE = 0.16;
 
@@ -19,9 +20,6 @@ export function dywTileHeight(match: TileProps['match']) {
   return hasMore ? TALL_TILE_HEIGHT : basicTileHeight(match);
 }
 
-type Place = Pick<TileProps, 'index' | 'lastMatchIndex' | 'isSuperMegaCardOnPathA'>;
-
-export function tileGap({ index, lastMatchIndex, isSuperMegaCardOnPathA }: Place, hubWindowHeight = 0) {
-  const isLast = !!index && index === lastMatchIndex;
-  return (isSuperMegaCardOnPathA ? 0 : TILE_GAP) + (isLast ? hubWindowHeight * HUB_BAR_SHARE : 0);
-}
+/** What follows the last of a list's rows, clear of the bar if there is one. */
+export const roomAfterRows = (rowCount: number, hubWindowHeight = 0) =>
+  LIST_END + (rowCount > 1 ? hubWindowHeight * HUB_BAR_SHARE : 0);

@@ -1,7 +1,7 @@
 import { sampleMatch } from '../testing/sampleMatch';
 import { hasBonusStrip } from './hasBonusStrip';
 import { inTwoLines } from './inTwoLines';
-import { basicTileHeight, dywTileHeight, tileGap } from './tileGeometry';
+import { basicTileHeight, dywTileHeight, roomAfterRows } from './tileGeometry';
 import { hasCentralScore, isClosed, tileStatus } from './tileStatus';
 
 test('only an upcoming match whose contests have not opened is closed', () => {
@@ -50,9 +50,9 @@ test('tiles grow with what they have to tell', () => {
 });
 
 test('the last of several tiles stays clear of the bar of the hub', () => {
-  expect(tileGap({ index: 3, lastMatchIndex: 3 }, 800)).toBe(7 + 128);
-  expect(tileGap({ index: 0, lastMatchIndex: 0 }, 800)).toBe(7);
-  expect(tileGap({ isSuperMegaCardOnPathA: true })).toBe(0);
+  expect(roomAfterRows(4, 800)).toBe(24 + 128);
+  expect(roomAfterRows(1, 800)).toBe(24);
+  expect(roomAfterRows(4)).toBe(24);
 });
 
 test('the bonus strip belongs to open matches, and in a group to its main match', () => {

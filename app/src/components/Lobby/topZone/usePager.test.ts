@@ -47,10 +47,13 @@ test('a finger turns one page either way, and a short move none', () => {
   expect(onSwipe.mock.calls).toEqual([[2], [0]]);
 });
 
-test('a shorter list never leaves the user on a page that is gone', () => {
+test.each([0, 1000])('a shorter list that comes %i ms after a turn shows a page of its own', (wait) => {
   const { result, rerender, swipe } = setUp(5);
   swipe(150);
   expect(result.current.page).toBe(4);
+  act(() => jest.advanceTimersByTime(wait));
   rerender({ count: 2 });
-  expect(result.current.page).toBeLessThan(2);
+  act(() => jest.advanceTimersByTime(1000));
+  const { page, position } = result.current;
+  expect([page, Number(JSON.stringify(position))]).toEqual([0, 0]);
 });

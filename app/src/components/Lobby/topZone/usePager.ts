@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent } from 'react-native';
 import { motion } from '@/ui/common/motion';
 
@@ -33,6 +33,12 @@ export function usePager({ count, width, onSwipe }: Pager) {
       if (finished) position.setValue(next);
     });
   };
+
+  // Another list has come: what stood here may lie past its end.
+  useLayoutEffect(() => {
+    position.stopAnimation();
+    position.setValue(page);
+  }, [count]);
 
   useEffect(() => {
     if (isHeld) return;

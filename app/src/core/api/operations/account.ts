@@ -7,7 +7,12 @@ type Details = Record<string, unknown>;
 const asGiven = (details: Details) => details;
 
 export const accountOperations = {
-  logout: defineOperation({ path: '/api/signup/v1/logout', reply: unread }),
+  logout: defineOperation({
+    path: '/api/signup/v1/logout',
+    // The host has thrown the cookies away by now, and without one the service would end nothing.
+    headers: (ssid?: string): Record<string, string> => (ssid ? { Cookie: `SSID=${ssid}` } : {}),
+    reply: unread,
+  }),
   checkNetworkConnection: defineOperation({ path: '/api/checkConnection', reply: unread }),
   checkLogin: defineOperation({
     path: 'api/signup/v1/checkLogin',

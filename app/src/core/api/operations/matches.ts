@@ -10,6 +10,9 @@ import { nonCash } from './flavourFields';
 
 type SportsTabs = { sportsTabs: SportsTabInfo[]; defaultSelectedSportsType: Sport };
 
+/** A list that doesn't come is told, and can be asked for again. */
+const LIST_TIMEOUT = 15_000;
+
 export const matchOperations = {
   getInitialMatches: defineOperation({
     path: '/api/lobbyApi/matches/v1/getAllMatches',
@@ -20,18 +23,21 @@ export const matchOperations = {
       ['matches', 'sportsTabsInfo'],
     ),
     retries: true,
+    timeout: LIST_TIMEOUT,
   }),
   getMatches: defineOperation({
     path: 'api/lobbyApi/v1/getMatches',
     body: (sportsType: Sport) => ({ sportsType, ...nonCash }),
     reply: matchList,
     retries: true,
+    timeout: LIST_TIMEOUT,
   }),
   getMyMatches: defineOperation({
     path: 'api/lobbyApi/v1/getMyMatches',
     body: (sportsType: Sport) => ({ sportsType, ...nonCash }),
     reply: record<{ matches: MatchMap; systemTime: Millis }>({ matches: matchMap }, {}, ['matches']),
     retries: true,
+    timeout: LIST_TIMEOUT,
   }),
   getMatchesByPeerMatch: defineOperation({
     path: '/api/lobbyApi/matches/v1/getPeerMatchesHavingSameSportsType',
@@ -41,6 +47,7 @@ export const matchOperations = {
       'sportsType',
     ]),
     retries: true,
+    timeout: LIST_TIMEOUT,
   }),
   getMatchById: defineOperation({
     path: '/api/lobbyApi/matches/v1/getMatchDetails',

@@ -45,8 +45,8 @@ export const lbScoreBreakup = record<LBScoreBreakup>(
   ['matchScores'],
 );
 
+/** Past the last page nothing is listed. */
 export const seriesLeaderboardPage = record<SeriesLeaderboardPage>(
   { leaderboard: list(record({}, {})), seriesPrizeDetail: list(record({}, {})) },
   { seriesPrizeText: list(plain<string>()) },
-  ['leaderboard'],
 );

@@ -47,8 +47,8 @@ export const fullScorecard = record<FullScorecard>(
 const perkIds = list(plain<number>());
 const entry = record<LeaderboardEntry>({}, { perkIds }, ['teamId']);
 
+/** Past the last page nothing is listed. */
 export const leaderboardPage = record<ContestLeaderboardPage>(
   { leaderboard: list(entry), myTeam: list(entry) },
   { expertTeamDetails: record<ExpertTeam>({}, { perkIds }), lbDetails: record({}, {}) },
-  ['leaderboard'],
 );

@@ -39,8 +39,8 @@ export const isRegStarted = (start: Millis, window: number, offset = 0, now = Da
   start - (now + offset) < window;
 
 export function getMatchStatusDate(time: Millis | null | undefined): string {
-  if (!time) return '';
-  const date = new Date(time);
+  const date = new Date(time || Number.NaN);
+  if (Number.isNaN(date.getTime())) return '';
   return `${date.getDate()} ${monthAbbreviation(date).toUpperCase()} ${date.getFullYear() % 1000}`;
 }
 

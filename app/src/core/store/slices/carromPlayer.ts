@@ -1,7 +1,13 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import {
+  getPlayerDataFailure,
+  getPlayerDataStarted,
+  getPlayerDataSuccess,
+  hidePlayerProfile,
+  showPlayerProfile,
+} from '@/core/actions/carromPlayerActions';
 import type { CarromProfile } from '@/core/records/carrom';
-import type { CaseAction } from '../caseAction';
 
 type Profile = Partial<Omit<CarromProfile, 'stats'>> & { stats: Partial<CarromProfile['stats']> };
 
@@ -21,21 +27,21 @@ const initialCarromPlayerState: CarromPlayerState = {
 export const carromPlayerReducer = createReducer(initialCarromPlayerState, (builder) => {
   builder
     .addCase(ActionTypes.RESET_STORE, () => initialCarromPlayerState)
-    .addCase(ActionTypes.GET_PLAYER_DATA_STARTED, (state) => {
+    .addCase(getPlayerDataStarted, (state) => {
       state.loading = true;
     })
-    .addCase(ActionTypes.GET_PLAYER_DATA_SUCCESS, (state, { payload }: CaseAction<CarromProfile>) => {
+    .addCase(getPlayerDataSuccess, (state, { payload }) => {
       state.loading = false;
       state.error = null;
       state.profile = payload;
     })
-    .addCase(ActionTypes.GET_PLAYER_DATA_FAILURE, (state) => {
+    .addCase(getPlayerDataFailure, (state) => {
       state.loading = false;
     })
-    .addCase(ActionTypes.SHOW_CARROM_PLAYER_PROFILE, (state) => {
+    .addCase(showPlayerProfile, (state) => {
       state.profilePopupVisible = true;
     })
-    .addCase(ActionTypes.HIDE_CARROM_PLAYER_PROFILE, (state) => {
+    .addCase(hidePlayerProfile, (state) => {
       state.profilePopupVisible = false;
     });
 });

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ActionTypes } from '@/core/actions/ActionTypes';
-import type {
+import {
+  resetChallenges,
+  resetTooltipDetails,
   setActiveChallenges,
   setPastChallenges,
   setTooltipDetails,
@@ -15,32 +16,26 @@ type ChallengerState = {
   MilestoneAssociationTooltip: { header?: string; desc?: string; icon?: string };
 };
 
-export const initialChallengerState: ChallengerState = {
+/** The lists are filled by whoever holds them, so each state needs its own. */
+export const initialChallengerState = (): ChallengerState => ({
   ActiveChallenges: new ChallengeChainList(),
   PastChallenges: new ChallengeChainList(),
   MilestoneAssociationTooltip: {},
-};
+});
 
 export const challengerReducer = createReducer(initialChallengerState, (builder) => {
   builder
-    .addCase(
-      ActionTypes.SET_ACTIVE_CHALLENGES,
-      (state, { payload }: ReturnType<typeof setActiveChallenges>) => {
-        ActiveChallengesUC.setActiveChallenges(state, payload);
-      },
-    )
-    .addCase(ActionTypes.SET_PAST_CHALLENGES, (state, { payload }: ReturnType<typeof setPastChallenges>) => {
+    .addCase(setActiveChallenges, (state, { payload }) => {
+      ActiveChallengesUC.setActiveChallenges(state, payload);
+    })
+    .addCase(setPastChallenges, (state, { payload }) => {
       PastChallengesUC.setPastChallenges(state, payload);
     })
-    .addCase(
-      ActionTypes.SET_CHALLENGER_TOOLTIP_DETAILS,
-      (state, { payload }: ReturnType<typeof setTooltipDetails>) => {
-        const { header, desc, iconUrl: icon } = payload;
-        state.MilestoneAssociationTooltip = { header, desc, icon };
-      },
-    )
-    .addCase(ActionTypes.RESET_CHALLENGER_TOOLTIP_DETAILS, (state) => {
+    .addCase(setTooltipDetails, (state, { payload: { header, desc, iconUrl: icon } }) => {
+      state.MilestoneAssociationTooltip = { header, desc, icon };
+    })
+    .addCase(resetTooltipDetails, (state) => {
       state.MilestoneAssociationTooltip = {};
     })
-    .addCase(ActionTypes.RESET_CHALLENGER_STATE, () => initialChallengerState);
+    .addCase(resetChallenges, () => initialChallengerState());
 });

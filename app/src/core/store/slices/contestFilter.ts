@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { setFilterData, setSelectedFilter } from '@/core/actions/contestFilterActions';
+import { clearSelectedFilters, setFilterData, setSelectedFilter } from '@/core/actions/contestFilterActions';
 import type { ContestFilterGroup } from '@/core/records/contests';
 
 /** From the type of a filter group to the ids of the buckets picked in it. */
@@ -12,16 +11,13 @@ export const initialContestFilterState: ContestFilterState = { selectedFilter: {
 
 export const contestFilterReducer = createReducer(initialContestFilterState, (builder) => {
   builder
-    .addCase(
-      ActionTypes.SET_SELECTED_CONTEST_FILTERS,
-      (state, { payload }: ReturnType<typeof setSelectedFilter>) => {
-        state.selectedFilter = payload;
-      },
-    )
-    .addCase(ActionTypes.SET_CONTEST_FILTERS, (state, { payload }: ReturnType<typeof setFilterData>) => {
+    .addCase(setSelectedFilter, (state, { payload }) => {
+      state.selectedFilter = payload;
+    })
+    .addCase(setFilterData, (state, { payload }) => {
       state.filterData = payload;
     })
-    .addCase(ActionTypes.CLEAR_SELECTED_CONTEST_FILTERS, (state) => {
+    .addCase(clearSelectedFilters, (state) => {
       state.selectedFilter = {};
     });
 });

@@ -4,6 +4,7 @@ import {
   updateJoinCountsInBatch,
 } from '@/core/actions/contestActions';
 import {
+  updateExpertStanding,
   updateJoinedContests,
   updateMyJoinedContestInContestList,
 } from '@/core/actions/joinedContestActions';
@@ -20,9 +21,24 @@ test('a push opens the next contest in the lobby and leaves the joined one', () 
   dispatch(updateJoinedContests({ matchId: 1, contests: [contest] }));
   const { list } = getState().contests;
   dispatch(updateJoinCountsInBatch(1, [{ contestTemplateId: 7, contestId: 102, joined: 1 }]));
-  expect(getState().contests.list.contests).toEqual([{ ...contest, contestId: 102, joinedTeamCount: 1 }]);
+  expect(getState().contests.list.contests).toEqual([
+    { ...contest, contestId: 102, joinedTeamCount: 1, userJoinedTeams: [] },
+  ]);
   expect(getState().joinedcontests.list.contests).toEqual([contest]);
   expect(list.contests).toEqual([contest]);
+});
+
+test("the expert's points reach the joined contest as a new record", () => {
+  const { dispatch, getState } = createAppStore();
+  const other = { ...contest, contestId: 102 };
+  dispatch(updateJoinedContests({ matchId: 1, contests: [contest, other] }));
+  dispatch(updateExpertStanding(101, 5, 300));
+  expect(getState().joinedcontests.list.contests).toEqual([
+    { ...contest, expertRank: 5, expertScore: 300 },
+    other,
+  ]);
+  expect(contest.expertRank).toBeUndefined();
+  expect(getState().joinedcontests.list.contests?.[1]).toBe(other);
 });
 
 test('after a page onto an emptied list the joined numbers still arrive', () => {

@@ -1,8 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import type {
+import {
+  getContestsError,
+  getContestsStarted,
   getContestsSuccess,
   getContestsSuccessV2,
+  resetContestStore,
   setReferrerSource,
   updateContestDetailInList,
   updateJoinCountsInBatch,
@@ -10,9 +13,8 @@ import type {
   updateUltimateTeam,
   updateUserTeams,
 } from '@/core/actions/contestActions';
-import type { updateMyJoinedContestInContestList } from '@/core/actions/joinedContestActions';
+import { updateMyJoinedContestInContestList } from '@/core/actions/joinedContestActions';
 import type { UltimateTeam, UserTeam } from '@/core/records/teams';
-import type { CaseAction } from '../caseAction';
 import { type ContestList, mergePage, moveToOpenContests, replaceContest } from '../contestLists';
 import { stored } from '../stored';
 
@@ -49,68 +51,45 @@ function takeReply(state: ContestsState, list: ContestList, reply: ContestList) 
 
 export const contestsReducer = createReducer(initialContestsState, (builder) => {
   builder
-    .addCase(ActionTypes.GET_CONTESTS_STARTED, (state) => {
+    .addCase(getContestsStarted, (state) => {
       state.loading = true;
       state.list = {};
       state.userTeams = [];
     })
-    .addCase(
-      ActionTypes.GET_CONTESTS_SUCCESS,
-      (state, { payload }: ReturnType<typeof getContestsSuccess>) => {
-        takeReply(state, payload, payload);
-      },
+    .addCase(getContestsSuccess, (state, { payload }) => takeReply(state, payload, payload))
+    .addCase(getContestsSuccessV2, (state, { payload }) =>
+      takeReply(state, mergePage(stored(state).list, payload), payload),
     )
-    .addCase(
-      ActionTypes.GET_CONTESTS_SUCCESSV2,
-      (state, { payload }: ReturnType<typeof getContestsSuccessV2>) => {
-        takeReply(state, mergePage(stored(state).list, payload), payload);
-      },
-    )
-    .addCase(ActionTypes.GET_CONTESTS_ERROR, (state, { payload }: CaseAction<{ error: string }>) => {
+    .addCase(getContestsError, (state, { payload }) => {
       state.loading = false;
       state.userTeams = [];
       state.error = payload.error;
     })
-    .addCase(
-      ActionTypes.GET_ULTIMATE_TEAM_SCORE_SUCCESS,
-      (state, { payload: { matchId, totalPoints, players } }: ReturnType<typeof updateUltimateTeam>) => {
-        state.ultimateTeam = { matchId, totalPoints, players };
-      },
-    )
-    .addCase(
-      ActionTypes.UPDATE_JOIN_COUNT_BATCH,
-      (state, { payload }: ReturnType<typeof updateJoinCountsInBatch>) => {
-        state.list = moveToOpenContests(stored(state).list, payload);
-      },
-    )
-    .addCase(
-      ActionTypes.UPDATE_CONTEST_DETAIL_IN_LIST,
-      (state, { payload }: ReturnType<typeof updateContestDetailInList>) => {
-        state.list = replaceContest(stored(state).list, payload);
-      },
-    )
-    .addCase(
-      ActionTypes.UPDATE_MY_JOINED_CONTEST_COUNT,
-      (state, { payload }: ReturnType<typeof updateMyJoinedContestInContestList>) => {
-        const { list } = stored(state);
-        const { matchId, joinedContests, hostedContests } = payload;
-        if (joinedContests && matchId === list.matchId) {
-          state.list = { ...list, joinedContests, hostedContests };
-        }
-      },
-    )
-    .addCase(ActionTypes.UPDATE_USER_TEAMS, (state, { payload }: ReturnType<typeof updateUserTeams>) => {
+    .addCase(updateUltimateTeam, (state, { payload: { matchId, totalPoints, players } }) => {
+      state.ultimateTeam = { matchId, totalPoints, players };
+    })
+    .addCase(updateJoinCountsInBatch, (state, { payload }) => {
+      state.list = moveToOpenContests(stored(state).list, payload);
+    })
+    .addCase(updateContestDetailInList, (state, { payload }) => {
+      state.list = replaceContest(stored(state).list, payload);
+    })
+    .addCase(updateMyJoinedContestInContestList, (state, { payload }) => {
+      const { list } = stored(state);
+      const { matchId, joinedContests, hostedContests } = payload;
+      if (joinedContests && matchId === list.matchId) {
+        state.list = { ...list, joinedContests, hostedContests };
+      }
+    })
+    .addCase(updateUserTeams, (state, { payload }) => {
       state.list = { ...stored(state).list, userTeams: payload.userTeams };
     })
-    .addCase(ActionTypes.SET_REFERRER_SOURCE, (state, { payload }: ReturnType<typeof setReferrerSource>) => {
+    .addCase(setReferrerSource, (state, { payload }) => {
       state.referrerSource = payload.referrerSource;
     })
-    .addCase(
-      ActionTypes.PRIVATE_CONTEST_TAB_STATE,
-      (state, { payload }: ReturnType<typeof updateTabState>) => {
-        state.tabType = payload.tabType;
-      },
-    )
-    .addCase(ActionTypes.RESET_CONTESTS, () => initialContestsState)
+    .addCase(updateTabState, (state, { payload }) => {
+      state.tabType = payload.tabType;
+    })
+    .addCase(resetContestStore, () => initialContestsState)
     .addCase(ActionTypes.RESET_STORE, () => initialContestsState);
 });

@@ -1,9 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { getCompletedPlayersSuccess } from '@/core/actions/completedPlayerActions';
+import {
+  getCompletedPlayersError,
+  getCompletedPlayersStarted,
+  getCompletedPlayersSuccess,
+} from '@/core/actions/completedPlayerActions';
 import type { ApiError } from '@/core/api/ApiError';
 import type { CompletedPlayer } from '@/core/records/players';
-import type { CaseAction } from '../caseAction';
 
 /** The players' points of a completed match. */
 type CpsState = {
@@ -17,19 +20,12 @@ const initialCpsState: CpsState = {};
 
 export const cpsReducer = createReducer(initialCpsState, (builder) => {
   builder
-    .addCase(ActionTypes.GET_CPS_STARTED, (state) => {
+    .addCase(getCompletedPlayersStarted, (state) => {
       state.loading = true;
       state.list = {};
     })
-    .addCase(
-      ActionTypes.GET_CPS_SUCCESS,
-      (_, { payload }: ReturnType<typeof getCompletedPlayersSuccess>) => ({
-        loading: false,
-        error: null,
-        list: payload,
-      }),
-    )
-    .addCase(ActionTypes.GET_CPS_ERROR, (state, { payload }: CaseAction<{ error: string }>) => {
+    .addCase(getCompletedPlayersSuccess, (_, { payload }) => ({ loading: false, error: null, list: payload }))
+    .addCase(getCompletedPlayersError, (state, { payload }) => {
       state.loading = false;
       state.error = payload.error;
     })

@@ -1,6 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { CaseAction } from '../caseAction';
+import {
+  closeGenericError,
+  closeLocationError,
+  showGenericError,
+  showLocationError,
+} from '@/core/actions/errorActions';
 
 /** The generic and the location error share message and code: each shows what the last one left. */
 type ErrorState = {
@@ -12,30 +17,27 @@ type ErrorState = {
   showLocationError?: boolean;
 };
 
-export type GenericError = Pick<ErrorState, 'errorMsg' | 'type' | 'errorCode'>;
-export type LocationError = Pick<ErrorState, 'errorMsg' | 'errorCode'>;
-
 const initialErrorState: ErrorState = { showGenericError: false, errorMsg: null, errorCode: 0 };
 
 export const errorReducer = createReducer(initialErrorState, (builder) => {
   builder
-    .addCase(ActionTypes.SHOW_GEN_ERROR, (state, { payload }: CaseAction<GenericError>) => ({
+    .addCase(showGenericError, (state, { payload }) => ({
       ...state,
       ...payload,
       showGenericError: true,
     }))
-    .addCase(ActionTypes.CLOSE_GEN_ERROR, (state) => {
+    .addCase(closeGenericError, (state) => {
       state.showGenericError = false;
       state.errorMsg = '';
       state.type = null;
       state.errorCode = 0;
     })
-    .addCase(ActionTypes.SHOW_LOCATION_ERROR, (state, { payload }: CaseAction<LocationError>) => ({
+    .addCase(showLocationError, (state, { payload }) => ({
       ...state,
       ...payload,
       showLocationError: true,
     }))
-    .addCase(ActionTypes.CLOSE_LOCATION_ERROR, (state) => {
+    .addCase(closeLocationError, (state) => {
       state.showLocationError = false;
       state.errorMsg = '';
       state.errorCode = 0;

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { showTooltip } from '@/core/actions/headerTooltipActions';
+import { hideTooltip, showTooltip } from '@/core/actions/headerTooltipActions';
 import { ModalPriority } from '../modalTypes';
 import { stored } from '../stored';
 
@@ -49,9 +48,9 @@ const isMoreUrgent = (asked: TooltipPayload, shown: TooltipPayload) =>
 
 export const headerTooltipReducer = createReducer(initialHeaderTooltipState, (builder) => {
   builder
-    .addCase(ActionTypes.SHOW_TOOLTIP, (state, { payload }: ReturnType<typeof showTooltip>) => {
+    .addCase(showTooltip, (state, { payload }) => {
       const shown = stored(state).tooltipPayload;
       if (!shown.visible || isMoreUrgent(payload, shown)) state.tooltipPayload = payload;
     })
-    .addCase(ActionTypes.HIDE_TOOLTIP, () => ({ tooltipPayload: hidden }));
+    .addCase(hideTooltip, () => ({ tooltipPayload: hidden }));
 });

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { startJoinFlow } from '@/core/actions/joinFlowActions';
+import { addCashSuccess, resetJoinFlow, startJoinFlow } from '@/core/actions/joinFlowActions';
 
 /** Repeats the join that lacked cash. */
 export type JoinCallback = () => void;
@@ -11,11 +10,11 @@ const initialJoinFlowState: JoinFlowState = { joinCallback: null, addCashSuccess
 
 export const joinFlowReducer = createReducer(initialJoinFlowState, (builder) => {
   builder
-    .addCase(ActionTypes.JOIN_FLOW_START, (state, { payload }: ReturnType<typeof startJoinFlow>) => {
+    .addCase(startJoinFlow, (state, { payload }) => {
       state.joinCallback = payload.joinCallback;
     })
-    .addCase(ActionTypes.JOIN_FLOW_CASH_ADDED, (state) => {
+    .addCase(addCashSuccess, (state) => {
       if (state.joinCallback) state.addCashSuccess = true;
     })
-    .addCase(ActionTypes.RESET_JOIN_FLOW, () => initialJoinFlowState);
+    .addCase(resetJoinFlow, () => initialJoinFlowState);
 });

@@ -1,9 +1,15 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { updateContestDetailInList, updateJoinCountsInBatch } from '@/core/actions/contestActions';
-import type { getJoinedContestsError, updateJoinedContests } from '@/core/actions/joinedContestActions';
+import { updateContestDetailInList, updateJoinCountsInBatch } from '@/core/actions/contestActions';
+import {
+  getJoinedContestsError,
+  getJoinedContestsStarted,
+  resetJoinedContest,
+  updateExpertStanding,
+  updateJoinedContests,
+} from '@/core/actions/joinedContestActions';
 import type { ApiError } from '@/core/api/ApiError';
-import { type ContestList, countJoinedTeams, replaceContest } from '../contestLists';
+import { type ContestList, countJoinedTeams, rankExpert, replaceContest } from '../contestLists';
 import { stored } from '../stored';
 
 export type JoinedcontestsState = {
@@ -17,37 +23,24 @@ export const initialJoinedcontestsState: JoinedcontestsState = { loading: false,
 
 export const joinedcontestsReducer = createReducer(initialJoinedcontestsState, (builder) => {
   builder
-    .addCase(ActionTypes.GET_JOINEDCONTESTS_STARTED, (state) => {
+    .addCase(getJoinedContestsStarted, (state) => {
       state.loading = true;
       state.list = {};
     })
-    .addCase(
-      ActionTypes.UPDATE_JOINED_CONTESTS,
-      (_, { payload }: ReturnType<typeof updateJoinedContests>) => ({
-        loading: false,
-        error: null,
-        list: payload,
-      }),
-    )
-    .addCase(
-      ActionTypes.GET_JOINEDCONTESTS_ERROR,
-      (state, { payload }: ReturnType<typeof getJoinedContestsError>) => {
-        state.loading = false;
-        state.error = payload.error;
-      },
-    )
-    .addCase(
-      ActionTypes.UPDATE_JOIN_COUNT_BATCH,
-      (state, { payload }: ReturnType<typeof updateJoinCountsInBatch>) => {
-        state.list = countJoinedTeams(stored(state).list, payload);
-      },
-    )
-    .addCase(
-      ActionTypes.UPDATE_CONTEST_DETAIL_IN_LIST,
-      (state, { payload }: ReturnType<typeof updateContestDetailInList>) => {
-        state.list = replaceContest(stored(state).list, payload);
-      },
-    )
-    .addCase(ActionTypes.RESET_JOINED_CONTEST, () => initialJoinedcontestsState)
+    .addCase(updateJoinedContests, (_, { payload }) => ({ loading: false, error: null, list: payload }))
+    .addCase(getJoinedContestsError, (state, { payload }) => {
+      state.loading = false;
+      state.error = payload.error;
+    })
+    .addCase(updateJoinCountsInBatch, (state, { payload }) => {
+      state.list = countJoinedTeams(stored(state).list, payload);
+    })
+    .addCase(updateContestDetailInList, (state, { payload }) => {
+      state.list = replaceContest(stored(state).list, payload);
+    })
+    .addCase(updateExpertStanding, (state, { payload }) => {
+      state.list = rankExpert(stored(state).list, payload);
+    })
+    .addCase(resetJoinedContest, () => initialJoinedcontestsState)
     .addCase(ActionTypes.RESET_STORE, () => initialJoinedcontestsState);
 });

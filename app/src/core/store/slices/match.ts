@@ -1,6 +1,18 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import type * as HomeActions from '@/core/actions/matchListActions';
+import {
+  getListError,
+  getListStarted,
+  getMatchesSuccess,
+  type MyMatchesSuccess,
+  setDefaultSportsType,
+  setInitialSportsTabsData,
+  setSportsType,
+  updateLiveMatchesListScore,
+  updateLiveMatchScore,
+  updateRefreshMatchState,
+  updateUpcomingMatchStatus,
+} from '@/core/actions/matchListActions';
 import type { MatchListReply, MatchMap, Sport, SportsTabInfo } from '@/core/records/matches';
 import { emptyMatchMap, keepUnchanged } from '../matchMaps';
 import {
@@ -46,17 +58,15 @@ const initialMatchState: MatchState = {
   sportsTabsInfo: [],
 };
 
-type Of<Creator extends (...args: never[]) => unknown> = ReturnType<Creator>;
-
 export const matchReducer = createReducer(initialMatchState, (builder) => {
   builder
     .addCase(ActionTypes.RESET_STORE, () => initialMatchState)
-    .addCase(ActionTypes.GET_LIST_STARTED, (state) => {
+    .addCase(getListStarted, (state) => {
       state.matchesLoading = true;
       state.myMatchesLoading = true;
       state.list = { matches: emptyMatchMap(), mymatches: emptyMatchMap() };
     })
-    .addCase(ActionTypes.GET_MATCHES_SUCCESS, (state, { payload }: HomeActions.MatchesSuccess) => {
+    .addCase(getMatchesSuccess, (state, { payload }) => {
       const { list, groupInfoList } = stored(state);
       state.matchesLoading = false;
       state.list = { ...list, matches: keepUnchanged(list.matches, payload.matches) };
@@ -67,67 +77,49 @@ export const matchReducer = createReducer(initialMatchState, (builder) => {
       state.timeDelta = payload.timeDelta;
       state.error = null;
     })
-    .addCase(
-      ActionTypes.GET_MYMATCHES_SUCCESS,
-      (state, { payload, groupInfo }: HomeActions.MyMatchesSuccess) => {
-        const { list, groupInfoList } = stored(state);
-        state.myMatchesLoading = false;
-        state.list = { ...list, mymatches: keepUnchanged(list.mymatches, payload) };
-        state.groupInfoList = { ...groupInfoList, mymatches: groupInfo };
-        state.error = null;
-      },
-    )
-    .addCase(ActionTypes.GET_LIST_ERROR, (state) => {
+    .addCase(ActionTypes.GET_MYMATCHES_SUCCESS, (state, { payload, groupInfo }: MyMatchesSuccess) => {
+      const { list, groupInfoList } = stored(state);
+      state.myMatchesLoading = false;
+      state.list = { ...list, mymatches: keepUnchanged(list.mymatches, payload) };
+      state.groupInfoList = { ...groupInfoList, mymatches: groupInfo };
+      state.error = null;
+    })
+    .addCase(getListError, (state) => {
       state.matchesLoading = false;
       state.myMatchesLoading = false;
     })
-    .addCase(ActionTypes.SET_UPCOMING_MATCH_STATUS, (state) => {
+    .addCase(updateUpcomingMatchStatus, (state) => {
       const { list, timeDelta } = stored(state);
       state.upcomingMatchStatus = upcomingStatuses(list.matches[1], timeDelta || 0, 'matchStartTime');
     })
-    .addCase(
-      ActionTypes.UPDATE_LIVE_MATCH_SCORE,
-      (state, { payload }: Of<typeof HomeActions.updateLiveMatchScore>) => {
-        state.liveMatchStatus = withScore(stored(state).liveMatchStatus, payload);
-      },
-    )
-    .addCase(
-      ActionTypes.UPDATE_LIVE_MATCH_SCORE_IN_LIST,
-      (state, { payload }: Of<typeof HomeActions.updateLiveMatchesListScore>) => {
-        const { list } = stored(state);
-        for (const owner of OWNERS) {
-          // Searched in the plain list: a look through the draft would wrap every record on the way.
-          const index = list[owner][LIVE].findIndex(({ matchId }) => matchId === payload.matchId);
-          const match = index < 0 ? undefined : state.list[owner][LIVE][index];
-          if (!match) continue;
-          match.score = payload.score;
-          match.miniScore = payload.miniScore;
-        }
-      },
-    )
-    .addCase(ActionTypes.SET_SPORTS_TYPE, (state, { payload }: Of<typeof HomeActions.setSportsType>) => {
+    .addCase(updateLiveMatchScore, (state, { payload }) => {
+      state.liveMatchStatus = withScore(stored(state).liveMatchStatus, payload);
+    })
+    .addCase(updateLiveMatchesListScore, (state, { payload }) => {
+      const { list } = stored(state);
+      for (const owner of OWNERS) {
+        // Searched in the plain list: a look through the draft would wrap every record on the way.
+        const index = list[owner][LIVE].findIndex(({ matchId }) => matchId === payload.matchId);
+        const match = index < 0 ? undefined : state.list[owner][LIVE][index];
+        if (!match) continue;
+        match.score = payload.score;
+        match.miniScore = payload.miniScore;
+      }
+    })
+    .addCase(setSportsType, (state, { payload }) => {
       state.sportsType = payload.sportsType;
     })
-    .addCase(
-      ActionTypes.SET_DEFAULT_SPORTS_TYPE,
-      (state, { payload }: Of<typeof HomeActions.setDefaultSportsType>) => {
-        state.defaultSportsType = payload.defaultSportsType;
-      },
-    )
-    .addCase(
-      ActionTypes.SET_INITIAL_SPORTS_TABS_DATA,
-      (state, { payload }: Of<typeof HomeActions.setInitialSportsTabsData>) => {
-        state.sportsTabsInfo = payload.data.filter(({ displayOption }) => displayOption);
-        state.sportsType = payload.sportsType;
-        state.defaultSportsType = payload.sportsType;
-      },
-    )
-    .addCase(
-      ActionTypes.UPDATE_REFRESH_MATCH_STATE,
-      (state, { payload }: Of<typeof HomeActions.updateRefreshMatchState>) => {
-        state.refreshFixture = payload;
-      },
-    )
+    .addCase(setDefaultSportsType, (state, { payload }) => {
+      state.defaultSportsType = payload.defaultSportsType;
+    })
+    .addCase(setInitialSportsTabsData, (state, { payload }) => {
+      state.sportsTabsInfo = payload.data.filter(({ displayOption }) => displayOption);
+      state.sportsType = payload.sportsType;
+      state.defaultSportsType = payload.sportsType;
+    })
+    .addCase(updateRefreshMatchState, (state, { payload }) => {
+      state.refreshFixture = payload;
+    })
     .addCase(ActionTypes.SWITCH_TEXT_ACTION, (state, { text }: { type: string; text?: string }) => {
       state.sampleText = text || 'no text given';
     });

@@ -1,9 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import type {
+import {
   getMatchSquadError,
+  getMatchSquadStarted,
+  getMatchSquadSuccess,
+  resetMatchSquad,
+  resetSetSelectedTeamIds,
   setCurrentSortOrder,
-  setMatchSquadData,
   setSelectedTeam,
   setSetSelectedTeamIds,
 } from '@/core/actions/matchSquadActions';
@@ -22,47 +25,44 @@ type MatchSquadState = {
   sortField?: string;
 };
 
+/** Tabs, captains and the rules themselves go by the order of the roles. */
+const inRoleOrder = (squad: MatchSquad): MatchSquad => ({
+  ...squad,
+  teamRule: {
+    ...squad.teamRule,
+    playerRoleRule: [...squad.teamRule.playerRoleRule].sort((one, other) => one.roleOrder - other.roleOrder),
+  },
+});
+
 const initialMatchSquadState: MatchSquadState = {};
 
 export const matchSquadReducer = createReducer(initialMatchSquadState, (builder) => {
   builder
-    .addCase(ActionTypes.GET_MATCHSQUAD_STARTED, (state) => {
+    .addCase(getMatchSquadStarted, (state) => {
       state.loading = true;
       delete state.data;
     })
-    .addCase(
-      ActionTypes.GET_MATCHSQUAD_SUCCESS,
-      (state, { payload }: ReturnType<typeof setMatchSquadData>) => {
-        state.loading = false;
-        state.data = payload;
-      },
-    )
-    .addCase(
-      ActionTypes.GET_MATCHSQUAD_ERROR,
-      (state, { payload }: ReturnType<typeof getMatchSquadError>) => {
-        state.loading = false;
-        state.error = payload.error;
-      },
-    )
-    .addCase(
-      ActionTypes.SET_SELECTED_TEAM_DETAIL,
-      (state, { payload }: ReturnType<typeof setSelectedTeam>) => {
-        state.selectedTeam = payload;
-      },
-    )
-    .addCase(
-      ActionTypes.SET_SELECTED_TEAM_IDS,
-      (state, { payload }: ReturnType<typeof setSetSelectedTeamIds>) => {
-        state.selectedTeamIds = payload;
-      },
-    )
-    .addCase(ActionTypes.RESET_SELECTED_TEAM_IDS, (state) => {
+    .addCase(getMatchSquadSuccess, (state, { payload }) => {
+      state.loading = false;
+      state.data = inRoleOrder(payload);
+    })
+    .addCase(getMatchSquadError, (state, { payload }) => {
+      state.loading = false;
+      state.error = payload.error;
+    })
+    .addCase(setSelectedTeam, (state, { payload }) => {
+      state.selectedTeam = payload;
+    })
+    .addCase(setSetSelectedTeamIds, (state, { payload }) => {
+      state.selectedTeamIds = payload;
+    })
+    .addCase(resetSetSelectedTeamIds, (state) => {
       state.selectedTeamIds = null;
     })
-    .addCase(ActionTypes.ACTION_SORT_ORDER, (state, { payload }: ReturnType<typeof setCurrentSortOrder>) => {
+    .addCase(setCurrentSortOrder, (state, { payload }) => {
       state.sortOrder = payload.sortOrder;
       state.sortField = payload.sortField;
     })
-    .addCase(ActionTypes.RESET_MATCH_SQUAD, () => initialMatchSquadState)
+    .addCase(resetMatchSquad, () => initialMatchSquadState)
     .addCase(ActionTypes.RESET_STORE, () => initialMatchSquadState);
 });

@@ -1,6 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { updateMyTeams, updateSelectTeams, updateSwitchTeams } from '@/core/actions/myTeamActions';
+import {
+  resetMyTeams,
+  resetSwitchAndSelectTeams,
+  updateMyTeams,
+  updateSelectTeams,
+  updateSwitchTeams,
+} from '@/core/actions/myTeamActions';
 import type { UserTeam } from '@/core/records/teams';
 
 /** What the screen for picking teams lists. */
@@ -34,7 +40,7 @@ function offerSavedTeam(offered: UserTeam[], saved: UserTeam | undefined) {
 
 export const myteamsReducer = createReducer(initialMyteamsState, (builder) => {
   builder
-    .addCase(ActionTypes.UPDATE_MYTEAMS, (state, { payload }: ReturnType<typeof updateMyTeams>) => {
+    .addCase(updateMyTeams, (state, { payload }) => {
       const { matchId, userTeams, teamIdModified } = payload;
       if (teamIdModified && state.selectTeams) {
         const saved = userTeams.find((team) => team.userTeamId === teamIdModified);
@@ -43,21 +49,21 @@ export const myteamsReducer = createReducer(initialMyteamsState, (builder) => {
       state.matchId = matchId;
       state.allTeams = userTeams;
     })
-    .addCase(ActionTypes.UPDATE_SELECT_TEAMS, (state, { payload }: ReturnType<typeof updateSelectTeams>) => {
+    .addCase(updateSelectTeams, (state, { payload }) => {
       state.selectTeams = payload.userTeams;
       state.currUserTeamCount = payload.currUserTeamCount || state.currUserTeamCount;
       state.maxTeamsPerUser = payload.maxTeamsPerUser || state.maxTeamsPerUser;
     })
-    .addCase(ActionTypes.UDPATE_SWITCH_TEAMS, (state, { payload }: ReturnType<typeof updateSwitchTeams>) => {
+    .addCase(updateSwitchTeams, (state, { payload }) => {
       if (!payload.switchTeams || !payload.userTeams) return;
       state.allTeams = payload.userTeams;
       state.switchTeams = payload.switchTeams;
     })
-    .addCase(ActionTypes.RESET_SWITCH_AND_SELECT_TEAMS, ({ matchId, allTeams }) => ({
+    .addCase(resetSwitchAndSelectTeams, ({ matchId, allTeams }) => ({
       ...initialMyteamsState,
       matchId,
       allTeams,
     }))
-    .addCase(ActionTypes.RESET_MY_TEAMS, () => initialMyteamsState)
+    .addCase(resetMyTeams, () => initialMyteamsState)
     .addCase(ActionTypes.RESET_STORE, () => initialMyteamsState);
 });

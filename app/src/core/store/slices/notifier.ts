@@ -6,9 +6,7 @@ import { IMAGE_HOST } from '@/core/constants/imageHost';
 import { Notifier } from '@/core/constants/Notifier';
 import { ZONE_ACTIONS, ZONE_KINDS } from '@/core/notifier/zoneActions';
 import { markZone, zoneRules } from '@/core/notifier/zoneRules';
-import type { TopZoneItem, ZoneItem, ZoneKind, ZoneValues } from '@/core/notifier/zoneTypes';
-import type { PlatformName } from '@/core/platformName';
-import type { CaseAction } from '../caseAction';
+import type { TopZoneItem, ZoneAction, ZoneItem, ZoneKind, ZoneValues } from '@/core/notifier/zoneTypes';
 import { stored } from '../stored';
 
 type ZoneValue = ZoneValues[ZoneKind];
@@ -37,7 +35,6 @@ const initialNotifierState: NotifierState = {
   },
 };
 
-type ZoneAction = CaseAction<ZoneItem | ZoneItem[]> & { extraData: { OS: PlatformName } };
 type AnyRule = (
   items: ZoneItem[],
   current: ZoneValue | undefined,
@@ -58,7 +55,7 @@ export const notifierReducer = createReducer(initialNotifierState, (builder) => 
     },
   );
   for (const kind of ZONE_KINDS) {
-    builder.addCase(ZONE_ACTIONS[kind], (state, { payload, extraData }: ZoneAction) => {
+    builder.addCase(ZONE_ACTIONS[kind], (state, { payload, extraData }: ZoneAction<never>) => {
       const zoneId = Notifier[extraData.OS]?.[kind];
       const items = [payload].flat();
       if (!zoneId || !items.length) return;

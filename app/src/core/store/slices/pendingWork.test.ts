@@ -63,8 +63,10 @@ test('challenges are replaced list by list and emptied together', () => {
     MilestoneAssociationTooltip: { header: 'h', desc: 'd', icon: 'i' },
   });
   store.dispatch(resetChallenges());
-  expect(store.getState().challenger).toEqual(initialChallengerState);
-  expect(store.getState().challenger.ActiveChallenges.challengeChainArr).toEqual([]);
+  const emptied = store.getState().challenger;
+  expect(emptied).toEqual(initialChallengerState());
+  store.dispatch(resetChallenges());
+  expect(store.getState().challenger.ActiveChallenges).not.toBe(emptied.ActiveChallenges);
 });
 
 test('a failed fetch keeps the carrom profile that is there', async () => {

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { showModal } from '@/core/actions/pexoModalActions';
+import { hideModal, showModal } from '@/core/actions/pexoModalActions';
 
 /** The page of the service that lies over the current screen. */
 export type PexoModalState = {
@@ -23,12 +22,12 @@ const initialPexoModalState: PexoModalState = {
 
 export const pexoModalReducer = createReducer(initialPexoModalState, (builder) => {
   builder
-    .addCase(ActionTypes.SHOW_PEXO_MODAL, (_, { payload }: ReturnType<typeof showModal>) => ({
+    .addCase(showModal, (_, { payload }) => ({
       visible: true,
       pexoAppUrl: payload.pexoAppUrl,
       onAddressFormSubmitSuccess: payload.onAddressFormSubmitSuccess ?? null,
       queryParams: payload.queryParams,
       channelId: payload.channelId,
     }))
-    .addCase(ActionTypes.HIDE_PEXO_MODAL, () => ({ ...initialPexoModalState, queryParams: null }));
+    .addCase(hideModal, () => ({ ...initialPexoModalState, queryParams: null }));
 });

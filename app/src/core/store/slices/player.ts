@@ -1,9 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { getPlayerProfileSuccess } from '@/core/actions/playerProfileActions';
+import {
+  getPlayerProfileError,
+  getPlayerProfileStarted,
+  getPlayerProfileSuccess,
+} from '@/core/actions/playerProfileActions';
 import type { ApiError } from '@/core/api/ApiError';
 import type { PlayerProfile } from '@/core/records/players';
-import type { CaseAction } from '../caseAction';
 
 type PlayerState = {
   loading?: boolean;
@@ -16,19 +19,12 @@ const initialPlayerState: PlayerState = {};
 
 export const playerReducer = createReducer(initialPlayerState, (builder) => {
   builder
-    .addCase(ActionTypes.GET_PLAYERPROFILE_STARTED, (state) => {
+    .addCase(getPlayerProfileStarted, (state) => {
       state.loading = true;
       state.profile = {};
     })
-    .addCase(
-      ActionTypes.GET_PLAYERPROFILE_SUCCESS,
-      (_, { payload }: ReturnType<typeof getPlayerProfileSuccess>) => ({
-        loading: false,
-        error: null,
-        profile: payload,
-      }),
-    )
-    .addCase(ActionTypes.GET_PLAYERPROFILE_ERROR, (state, { payload }: CaseAction<{ error: string }>) => {
+    .addCase(getPlayerProfileSuccess, (_, { payload }) => ({ loading: false, error: null, profile: payload }))
+    .addCase(getPlayerProfileError, (state, { payload }) => {
       state.loading = false;
       state.error = payload.error;
     })

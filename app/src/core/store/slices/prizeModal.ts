@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { showPrizeModal } from '@/core/actions/prizeModalActions';
+import { hidePrizeModal, showPrizeModal } from '@/core/actions/prizeModalActions';
 import { Contest } from '@/core/constants/Contest';
 
 const { PRIZE_MODAL_TYPE } = Contest;
@@ -19,6 +18,6 @@ const initialPrizeModalState: PrizeModalState = {
 
 export const prizeModalReducer = createReducer(initialPrizeModalState, (builder) => {
   builder
-    .addCase(ActionTypes.SHOW_PRIZE_MODAL, (_, { payload }: ReturnType<typeof showPrizeModal>) => payload)
-    .addCase(ActionTypes.HIDE_PRIZE_MODAL, () => initialPrizeModalState);
+    .addCase(showPrizeModal, (_, { payload }) => payload)
+    .addCase(hidePrizeModal, () => initialPrizeModalState);
 });

@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { setPDOData } from '@/core/actions/productDrivenOverlayActions';
+import { clearOutPDOData, setPDOData } from '@/core/actions/productDrivenOverlayActions';
 
 type OfferedPerk = { perkName: string; perkIcon: string; defaultCost: number };
 
@@ -18,13 +17,10 @@ export const productDrivenOverlayDataReducer = createReducer(
   initialProductDrivenOverlayDataState,
   (builder) => {
     builder
-      .addCase(
-        ActionTypes.SET_PRODUCT_DRIVEN_OVERLAY_DATA,
-        (state, { payload }: ReturnType<typeof setPDOData>) => {
-          state.productDrivenOverlay = payload;
-        },
-      )
-      .addCase(ActionTypes.CLEAR_OUT_PRODUCT_DRIVEN_OVERLAY_DATA, (state) => {
+      .addCase(setPDOData, (state, { payload }) => {
+        state.productDrivenOverlay = payload;
+      })
+      .addCase(clearOutPDOData, (state) => {
         state.productDrivenOverlay = null;
       });
   },

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import { closeAppRatingModal } from '@/core/actions/notifierActions';
 
 /** Whether the app-rating prompt is wanted. */
 type RatingModalState = { show: boolean };
@@ -9,6 +10,6 @@ const initialRatingModalState: RatingModalState = { show: false };
 export const ratingModalReducer = createReducer(initialRatingModalState, (builder) => {
   builder
     .addCase(ActionTypes.SHOW_APP_RATING_MODAL, () => ({ show: true }))
-    .addCase(ActionTypes.CLOSE_APP_RATING_MODAL, () => ({ show: false }))
+    .addCase(closeAppRatingModal, () => ({ show: false }))
     .addCase(ActionTypes.RESET_STORE, () => initialRatingModalState);
 });

@@ -1,6 +1,47 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import type * as RootActions from '@/core/actions/rootActions';
+import {
+  callAppleAuthCompleteFunc,
+  cleanHvNotifierData,
+  cleanUpDeepLinkData,
+  clearPokerModals,
+  isQuizTooltipHmsRecord,
+  markDYWAnimationAsShownForContest,
+  setBundleType,
+  setCarromZkData,
+  setCheckLoginResponse,
+  setConfigData,
+  setControlFlags,
+  setHalvoroDeeplinkData,
+  setHalvoroStackNavigation,
+  setInitNotifier,
+  setLeaderBoards,
+  setNavigation,
+  setPokerModals,
+  setSOLoaderStatus,
+  setTQLogout,
+  setUnityExitCode,
+  setUnityLoaderGIFstatus,
+  setUserAgent,
+  switchToTq,
+  toggleQuizTooltip,
+  tooltipIconLocation,
+  updateCoinsCurrencyTooltipStatus,
+  updateConciseViewFlag,
+  updatePexoAppName,
+  updatePhoneNo,
+  updateTimerStatus,
+  updateUserBalance,
+  updateUserCoins,
+  updateUserParams,
+} from '@/core/actions/rootActions';
+import {
+  setAccountBalance,
+  setExperimentData,
+  setUserCashAndCoins,
+  setVBEExperimentData,
+  setWallet,
+} from '@/core/actions/rootThunks';
 import { EE } from '@/core/constants/EE';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Screen } from '@/core/constants/Screen';
@@ -23,7 +64,6 @@ import type {
   VBEExperimentData,
 } from '../rootTypes';
 import { stored } from '../stored';
-import type { WalletPayload } from '../walletPayload';
 
 type RootState = {
   nav: { prevRoute: string; currentRoute: string };
@@ -99,77 +139,69 @@ const initialRootState: RootState = {
 
 const CONTROL_ARM = { data: { cre_experiment_1: EE.CRE_AB.CONTROL } };
 
-type Of<Creator extends (...args: never[]) => unknown> = ReturnType<Creator>;
-
 export const rootReducer = createReducer(initialRootState, (builder) => {
   builder
     .addCase(ActionTypes.RESET_STORE, () => initialRootState)
     .addCase(ActionTypes.SET_SSID, (state, { payload }: CaseAction<string>) => {
       state.ssid = payload;
     })
-    .addCase(ActionTypes.SET_NAVIGATION, (state, { payload }: Of<typeof RootActions.setNavigation>) => {
+    .addCase(setNavigation, (state, { payload }) => {
       state.nav = payload;
     })
 
-    .addCase(ActionTypes.SET_CONFIG_DATA, (state, { payload }: Of<typeof RootActions.setConfigData>) => {
+    .addCase(setConfigData, (state, { payload }) => {
       state.configData = { ...stored(state).configData, ...payload };
     })
-    .addCase(ActionTypes.SET_CARROM_ZK_DATA, (state, { payload }: Of<typeof RootActions.setCarromZkData>) => {
+    .addCase(setCarromZkData, (state, { payload }) => {
       state.configData = { ...stored(state).configData, ...payload };
     })
-    .addCase(ActionTypes.SET_USER_AGENT, (state, { payload }: Of<typeof RootActions.setUserAgent>) => {
+    .addCase(setUserAgent, (state, { payload }) => {
       state.configData = { ...stored(state).configData, ...payload };
     })
-    .addCase(ActionTypes.UPDATE_USER_PARAMS, (state, { payload }: CaseAction<UserParams>) => {
+    .addCase(updateUserParams, (state, { payload }) => {
       state.userParams = payload;
     })
-    .addCase(ActionTypes.UPDATE_PHONE_NO, (state, { payload: phoneNo }: CaseAction<string>) => {
+    .addCase(updatePhoneNo, (state, { payload: phoneNo }) => {
       state.configData.userParams = { ...state.configData.userParams, phoneNo };
       state.userParams = { ...state.userParams, phoneNo };
     })
-    .addCase(ActionTypes.UPDATE_CONCISE_HOME_VIEW, (state) => {
+    .addCase(updateConciseViewFlag, (state) => {
       const attributes = state.configData.hmsData?.attributes;
       if (attributes) attributes.hasJoinedAnyContest = true;
     })
-    .addCase(
-      ActionTypes.SET_CHECKLOGIN_RESPONSE,
-      (state, { payload }: Of<typeof RootActions.setCheckLoginResponse>) => {
-        state.checkLoginResp = payload;
-        if (payload?.cashBalance == null) return;
-        state.accountBalance = {
-          cashBalance: payload.cashBalance,
-          depositBalance: payload.depositString ?? 0,
-          withdrawableBalance: payload.withdrawableString ?? 0,
-          nonWithdrawableBalance: payload.nonwithdrawable ?? 0,
-          promocashBalance: payload.promoCash ?? 0,
-          practiceBalance: payload.funBalance ?? 0,
-        };
-      },
-    )
+    .addCase(setCheckLoginResponse, (state, { payload }) => {
+      state.checkLoginResp = payload;
+      if (payload?.cashBalance == null) return;
+      state.accountBalance = {
+        cashBalance: payload.cashBalance,
+        depositBalance: payload.depositString ?? 0,
+        withdrawableBalance: payload.withdrawableString ?? 0,
+        nonWithdrawableBalance: payload.nonwithdrawable ?? 0,
+        promocashBalance: payload.promoCash ?? 0,
+        practiceBalance: payload.funBalance ?? 0,
+      };
+    })
 
-    .addCase(ActionTypes.SET_USER_BAL, (state, { payload }: Of<typeof RootActions.updateUserBalance>) => {
+    .addCase(updateUserBalance, (state, { payload }) => {
       state.balance = payload.balance;
     })
-    .addCase(ActionTypes.SET_USER_COINS, (state, { payload }: Of<typeof RootActions.updateUserCoins>) => {
+    .addCase(updateUserCoins, (state, { payload }) => {
       state.coinInfo.updatedCoins = payload;
     })
-    .addCase(
-      ActionTypes.SET_USER_CASH_COINS,
-      (state, { payload }: CaseAction<Pick<RootState, 'balance' | 'coinInfo'>>) => {
-        state.balance = payload.balance;
-        state.coinInfo = payload.coinInfo;
-      },
-    )
-    .addCase(ActionTypes.UPDATE_COINS_BTN_TIMER_STATUS, (state, { payload }: CaseAction<boolean>) => {
+    .addCase(setUserCashAndCoins, (state, { payload }) => {
+      state.balance = payload.balance;
+      state.coinInfo = payload.coinInfo;
+    })
+    .addCase(updateTimerStatus, (state, { payload }) => {
       state.timerStatus = payload;
     })
-    .addCase(ActionTypes.UPDATE_COINS_CURRENCY_TOOLTIP_STATUS, (state) => {
+    .addCase(updateCoinsCurrencyTooltipStatus, (state) => {
       state.newCoinsCurrencyTooltipShown = true;
     })
-    .addCase(ActionTypes.SET_ACCOUNT_BALANCE, (state, { payload }: CaseAction<AccountBalance>) => {
+    .addCase(setAccountBalance, (state, { payload }) => {
       state.accountBalance = payload;
     })
-    .addCase(ActionTypes.SET_PROMOCASH_WALLET_BALANCE, (state, { payload }: CaseAction<WalletPayload>) => {
+    .addCase(setWallet, (state, { payload }) => {
       state.promocashbalance = payload.promocashbalance;
       state.promocashExpiryChunk = payload.promocashExpiryChunk;
       state.promocashWallet = payload.promocashWallet;
@@ -199,10 +231,10 @@ export const rootReducer = createReducer(initialRootState, (builder) => {
       state.promoCashEventFlag = !state.promoCashEventFlag;
     })
 
-    .addCase(ActionTypes.SET_CONTROL_FLAGS, (state, { payload }: CaseAction<object | undefined>) => {
+    .addCase(setControlFlags, (state, { payload }) => {
       state.controlFlags = payload;
     })
-    .addCase(ActionTypes.SET_LB_DATA, (state, { payload }: Of<typeof RootActions.setLeaderBoards>) => {
+    .addCase(setLeaderBoards, (state, { payload }) => {
       const { seriesLeaderBoards, newLeaderboards, sportsType } = payload;
       const lobby = lobbyLeaderboards(seriesLeaderBoards, newLeaderboards, sportsType);
       state.seriesLeaderBoards = lobby.seriesLeaderBoards;
@@ -216,91 +248,73 @@ export const rootReducer = createReducer(initialRootState, (builder) => {
       state.lbCardsVisible = false;
     })
 
-    .addCase(ActionTypes.SET_EXPERIMENT_DATA, (state, { payload }: CaseAction<ExperimentData>) => {
+    .addCase(setExperimentData, (state, { payload }) => {
       state.experimentData = isPlaystoreBuild ? { ...payload, cre_exp_1: CONTROL_ARM } : payload;
     })
-    .addCase(ActionTypes.SET_VBE_EXPERIMENT_DATA, (state, { payload }: CaseAction<VBEExperimentData>) => {
+    .addCase(setVBEExperimentData, (state, { payload }) => {
       state.VBEexperimentData = payload;
       state.VBEExperimentDataFetched = true;
     })
-    .addCase(
-      ActionTypes.MARK_DYW_ANIMATION_FOR_CONTEST_AS_SHOWN,
-      (state, { payload }: Of<typeof RootActions.markDYWAnimationAsShownForContest>) => {
-        state.animationRecord.add(payload.contestId);
-      },
-    )
+    .addCase(markDYWAnimationAsShownForContest, (state, { payload }) => {
+      state.animationRecord.add(payload.contestId);
+    })
 
-    .addCase(
-      ActionTypes.SET_SO_LOADER_STATUS,
-      (state, { payload }: Of<typeof RootActions.setSOLoaderStatus>) => {
-        const [first] = Object.keys(payload);
-        if (first === 'isTQSOFileLoaded' || first === 'isUnitySOFileLoaded') state[first] = payload[first];
-      },
-    )
-    .addCase(
-      ActionTypes.SET_UNITY_EXIT_CODE,
-      (state, { payload }: Of<typeof RootActions.setUnityExitCode>) => {
-        state.carromExitCodeStatus = payload.carromExitCodeStatus;
-      },
-    )
-    .addCase(
-      ActionTypes.SET_UNITY_LOADED_GIF_STATUS,
-      (state, { payload }: Of<typeof RootActions.setUnityLoaderGIFstatus>) => {
-        state.GIFLoaderStatus = payload.GIFLoaderStatus;
-      },
-    )
-    .addCase(
-      ActionTypes.CALL_APPLE_AUTH_COMPLETE_FUNC,
-      (state, { payload }: Of<typeof RootActions.callAppleAuthCompleteFunc>) => {
-        state.appleAuthCompleteData = payload;
-      },
-    )
+    .addCase(setSOLoaderStatus, (state, { payload }) => {
+      const [first] = Object.keys(payload);
+      if (first === 'isTQSOFileLoaded' || first === 'isUnitySOFileLoaded') state[first] = payload[first];
+    })
+    .addCase(setUnityExitCode, (state, { payload }) => {
+      state.carromExitCodeStatus = payload.carromExitCodeStatus;
+    })
+    .addCase(setUnityLoaderGIFstatus, (state, { payload }) => {
+      state.GIFLoaderStatus = payload.GIFLoaderStatus;
+    })
+    .addCase(callAppleAuthCompleteFunc, (state, { payload }) => {
+      state.appleAuthCompleteData = payload;
+    })
 
-    .addCase(ActionTypes.SET_BUNDLE_TYPE, (state, { payload }: Of<typeof RootActions.setBundleType>) => {
+    .addCase(setBundleType, (state, { payload }) => {
       state.bundleType = payload.bundleType;
       state.currAppShownViaHV = payload.app;
     })
-    .addCase(ActionTypes.SET_HALVORO_NAVIGATION, (state, { payload }: CaseAction<HubNavigator>) => {
+    .addCase(setHalvoroStackNavigation, (state, { payload }) => {
       state.halvoroNavigation = payload;
     })
-    .addCase(ActionTypes.SET_HALVORO_DEEPLINK_DATA, (state, { payload }: CaseAction<HubDeepLink>) => {
+    .addCase(setHalvoroDeeplinkData, (state, { payload }) => {
       state.halvoroNotifierData = payload;
     })
-    .addCase(ActionTypes.CLEAR_HV_NOTIFIER_DATA, (state) => {
+    .addCase(cleanHvNotifierData, (state) => {
       state.halvoroNotifierData = null;
     })
-    .addCase(ActionTypes.CLEAN_HV_DEEPLINK_DATA, (state, { payload }: CaseAction<() => void>) => {
+    .addCase(cleanUpDeepLinkData, (state, { payload }) => {
       state.cleanHvDeepLinkData = payload;
     })
-    .addCase(ActionTypes.SWITCH_TO_TQ, (state, { payload }: CaseAction<RootState['switchToTq']>) => {
+    .addCase(switchToTq, (state, { payload }) => {
       state.switchToTq = payload;
     })
-    .addCase(ActionTypes.SET_POKER_MODALS_DATA, (state, { payload }: CaseAction<PokerModalsData>) => {
+    .addCase(setPokerModals, (state, { payload }) => {
       state.pokerModalsData = payload;
     })
-    .addCase(ActionTypes.CLEAR_POKER_MODALS_DATA, (state) => {
+    .addCase(clearPokerModals, (state) => {
       state.pokerModalsData = null;
     })
-    .addCase(ActionTypes.INIT_NOTIFIER, (state, { payload }: CaseAction<boolean>) => {
+    .addCase(setInitNotifier, (state, { payload }) => {
       state.initNotifier = payload;
     })
-    .addCase(ActionTypes.TQ_LOGOUT, (state, { payload }: CaseAction<boolean>) => {
+    .addCase(setTQLogout, (state, { payload }) => {
       state.tqLogout = payload;
     })
 
-    .addCase(ActionTypes.SET_QUIZE_HMS_RECORDED, (state, { payload }: CaseAction<boolean>) => {
+    .addCase(isQuizTooltipHmsRecord, (state, { payload }) => {
       state.quizeHmsRecorded = payload;
     })
-    .addCase(ActionTypes.TOGGLE_QUIZ_TOOLTIP, (state, { payload }: CaseAction<boolean>) => {
+    .addCase(toggleQuizTooltip, (state, { payload }) => {
       state.quizTooltip = payload;
     })
-    .addCase(
-      ActionTypes.UPDATE_CURRENT_PEXO_APP,
-      (state, { payload }: Of<typeof RootActions.updatePexoAppName>) => {
-        state.currentActivePexoApp = payload.pexoBlock;
-      },
-    )
-    .addCase(ActionTypes.SET_TOOLTIP_ICON_LOCATION, (state, { payload }: CaseAction<IconLocation>) => {
+    .addCase(updatePexoAppName, (state, { payload }) => {
+      state.currentActivePexoApp = payload.pexoBlock;
+    })
+    .addCase(tooltipIconLocation, (state, { payload }) => {
       state.tooltipIconLocation = payload;
     });
 });

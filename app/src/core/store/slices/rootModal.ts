@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import { closeRootModal } from '@/core/actions/notifierActions';
 
 /** Whether the event-driven overlay is wanted. */
 type RootModalState = { show: boolean };
@@ -9,6 +10,6 @@ const initialRootModalState: RootModalState = { show: false };
 export const rootModalReducer = createReducer(initialRootModalState, (builder) => {
   builder
     .addCase(ActionTypes.SHOW_PLO, () => ({ show: true }))
-    .addCase(ActionTypes.HIDE_PLO, () => ({ show: false }))
+    .addCase(closeRootModal, () => ({ show: false }))
     .addCase(ActionTypes.RESET_STORE, () => initialRootModalState);
 });

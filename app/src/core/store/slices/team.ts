@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import type {
+import {
   resetTeamDetailByMatchId,
   setMyTeamDetails,
   setOtherTeamDetails,
@@ -20,27 +20,18 @@ const initialTeamState: TeamState = { myTeams: {}, otherTeam: [], ultimateTeam: 
 
 export const teamReducer = createReducer(initialTeamState, (builder) => {
   builder
-    .addCase(ActionTypes.SET_MY_TEAM_DETAIL, (state, { payload }: ReturnType<typeof setMyTeamDetails>) => {
+    .addCase(setMyTeamDetails, (state, { payload }) => {
       if (Array.isArray(payload.teams)) state.myTeams[payload.matchId] = payload.teams;
     })
-    .addCase(
-      ActionTypes.SET_OTHER_TEAM_DETAIL,
-      (state, { payload }: ReturnType<typeof setOtherTeamDetails>) => {
-        state.otherTeam = [payload.team];
-      },
-    )
-    .addCase(
-      ActionTypes.SET_ULTIMATE_TEAM_DETAIL,
-      (state, { payload }: ReturnType<typeof setUltimateTeamDetails>) => {
-        state.ultimateTeam[payload.matchId] = payload.team;
-      },
-    )
-    .addCase(
-      ActionTypes.RESET_TEAM_DETAILS_BY_MATCHID,
-      (state, { payload }: ReturnType<typeof resetTeamDetailByMatchId>) => {
-        if (payload.teamType === Team.TEAM_TYPE.MY_TEAM) delete state.myTeams[payload.matchId];
-        if (payload.teamType === Team.TEAM_TYPE.ULTIMATE_TEAM) delete state.ultimateTeam[payload.matchId];
-      },
-    )
+    .addCase(setOtherTeamDetails, (state, { payload }) => {
+      state.otherTeam = [payload.team];
+    })
+    .addCase(setUltimateTeamDetails, (state, { payload }) => {
+      state.ultimateTeam[payload.matchId] = payload.team;
+    })
+    .addCase(resetTeamDetailByMatchId, (state, { payload }) => {
+      if (payload.teamType === Team.TEAM_TYPE.MY_TEAM) delete state.myTeams[payload.matchId];
+      if (payload.teamType === Team.TEAM_TYPE.ULTIMATE_TEAM) delete state.ultimateTeam[payload.matchId];
+    })
     .addCase(ActionTypes.RESET_STORE, () => initialTeamState);
 });

@@ -1,11 +1,15 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import {
+  getTeamDetailError,
+  getTeamDetailStarted,
+  getTeamDetailSuccess,
+} from '@/core/actions/teamDetailsActions';
 import type { ApiError } from '@/core/api/ApiError';
 import type { SquadPlayer, TeamDetail } from '@/core/records/teams';
-import type { CaseAction } from '../caseAction';
 
 /** A user's team, or the best possible one of the match, which marks captain and vice-captain on the players. */
-type FetchedTeam = Partial<Omit<TeamDetail, 'players'>> & {
+export type FetchedTeam = Partial<Omit<TeamDetail, 'players'>> & {
   matchId?: number;
   players?: (SquadPlayer & { isCaptain?: boolean; isViceCaptain?: boolean })[];
 };
@@ -21,19 +25,12 @@ const initialTeamDetailState: TeamDetailState = {};
 
 export const teamDetailReducer = createReducer(initialTeamDetailState, (builder) => {
   builder
-    .addCase(ActionTypes.GET_TEAMDETAIL_STARTED, (state) => {
+    .addCase(getTeamDetailStarted, (state) => {
       state.loading = true;
       state.list = {};
     })
-    .addCase(
-      ActionTypes.GET_TEAMDETAIL_SUCCESS,
-      (_, { payload }: CaseAction<FetchedTeam & Partial<ApiError>>) => ({
-        loading: false,
-        error: null,
-        list: payload,
-      }),
-    )
-    .addCase(ActionTypes.GET_TEAMDETAIL_ERROR, (state, { payload }: CaseAction<{ error: string }>) => {
+    .addCase(getTeamDetailSuccess, (_, { payload }) => ({ loading: false, error: null, list: payload }))
+    .addCase(getTeamDetailError, (state, { payload }) => {
       state.loading = false;
       state.error = payload.error;
     })

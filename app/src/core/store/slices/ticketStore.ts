@@ -1,6 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ActionTypes } from '@/core/actions/ActionTypes';
-import type { setInProcessPurchase } from '@/core/actions/ticketStoreActions';
+import {
+  clearInProcessPurchase,
+  markAddCashSuccess,
+  setInProcessPurchase,
+} from '@/core/actions/ticketStoreActions';
 
 /** The pass whose purchase waits until the user has added cash. */
 type TicketStoreState = { inProgressTicketId: number | null; addCashComplete: boolean };
@@ -9,14 +12,11 @@ const initialTicketStoreState: TicketStoreState = { inProgressTicketId: null, ad
 
 export const ticketStoreReducer = createReducer(initialTicketStoreState, (builder) => {
   builder
-    .addCase(
-      ActionTypes.PASS_PURCHASE_IN_PROGRESS,
-      (state, { payload }: ReturnType<typeof setInProcessPurchase>) => {
-        state.inProgressTicketId = payload.ticketId;
-      },
-    )
-    .addCase(ActionTypes.MARK_ADDCASH_SUCCESS, (state) => {
+    .addCase(setInProcessPurchase, (state, { payload }) => {
+      state.inProgressTicketId = payload.ticketId;
+    })
+    .addCase(markAddCashSuccess, (state) => {
       state.addCashComplete = true;
     })
-    .addCase(ActionTypes.RESET_PASS_PURCHASE_IN_PROGRESS, () => initialTicketStoreState);
+    .addCase(clearInProcessPurchase, () => initialTicketStoreState);
 });

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import { updateRunningTimers } from '@/core/actions/timerActions';
 import type { CaseAction } from '../caseAction';
 
 type TimerState = {
@@ -12,7 +13,7 @@ const initialTimerState: TimerState = { tickerCount: 0, sysTimeDelta: 0 };
 
 export const timerReducer = createReducer(initialTimerState, (builder) => {
   builder
-    .addCase(ActionTypes.UPDATE_RUNNING_TIMERS, (state) => {
+    .addCase(updateRunningTimers, (state) => {
       state.tickerCount = !state.tickerCount;
     })
     .addCase(ActionTypes.SET_SYSTIME_DELTA, (state, { payload }: CaseAction<number>) => {

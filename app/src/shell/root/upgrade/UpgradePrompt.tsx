@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, Text, View } from 'react-native';
 import { CtaButton } from '@/ui/buttons/CtaButton';
+import { Icon } from '@/ui/icons/Icon';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { type AppUpdate, updatePoints } from './appUpdate';
 
@@ -21,7 +21,7 @@ export function UpgradePrompt({ update, isDownloading, onUpgrade, onClose }: Pro
           <View style={styles.divider} />
           {updatePoints(update).map((point) => (
             <View key={point} style={styles.point}>
-              <Ionicons name="checkmark" size={16} color={colors.bgGreenDaker1} />
+              <Icon name="checkmark" size={16} color={colors.bgGreenDaker1} />
               <Text style={styles.pointText}>{point}</Text>
             </View>
           ))}

@@ -90,6 +90,18 @@ describe('posting', () => {
     expect(posted().flatMap(numbers)).toEqual(range(2, 25));
   });
 
+  test('behind two batches that nobody answers the newest twenty wait', async () => {
+    const answers: (() => void)[] = [];
+    post.mockImplementation(() => new Promise((resolve) => answers.push(() => resolve({ status: 200 }))));
+    queueNumbers(1, 50);
+    await tick();
+    expect(posted().map(numbers)).toEqual([range(1, 10), range(11, 20)]);
+    expect(post.mock.calls[0]?.[2]?.timeout).toBeGreaterThan(0);
+    answers[0]?.();
+    await tick();
+    expect(posted().map(numbers).slice(2)).toEqual([range(31, 50)]);
+  });
+
   test('after a long outage the newest twenty go out at once', async () => {
     post.mockRejectedValue(new Error('offline'));
     for (const n of range(1, 25)) {

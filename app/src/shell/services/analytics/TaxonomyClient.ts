@@ -16,6 +16,7 @@ import { TaxonomyStoreReader } from './TaxonomyStoreReader';
 const FLUSH_THRESHOLD = 10;
 const BUFFER_CAP = 20;
 const FLUSH_INTERVAL = 3000;
+const BATCHES_UNDER_WAY = 2;
 
 type Item = TaxonomyEventRecord | Record<string, TaxonomyEventRecord>;
 type Waiting = { position: number; item: Item };
@@ -34,6 +35,7 @@ export class TaxonomyClient {
   private readonly initiationMap: InitiationMap = {};
   private buffer: Waiting[] = [];
   private queued = 0;
+  private underWay = 0;
   private sources?: Sources;
   private flushTimer?: ReturnType<typeof setInterval>;
 
@@ -70,8 +72,9 @@ export class TaxonomyClient {
 
   async flushTaxonomyEvents() {
     const batch = this.buffer;
-    if (!batch.length || !this.sources) return;
+    if (!batch.length || !this.sources || this.underWay >= BATCHES_UNDER_WAY) return;
     this.buffer = [];
+    this.underWay += 1;
     const { store, nwHelper } = this.sources;
     try {
       await nwHelper.sendTrackEvents(
@@ -82,6 +85,8 @@ export class TaxonomyClient {
       // Another batch may have come back before this one.
       this.buffer = [...batch, ...this.buffer].sort((a, b) => a.position - b.position);
       this.capBufferSizeInMemory();
+    } finally {
+      this.underWay -= 1;
     }
   }
 

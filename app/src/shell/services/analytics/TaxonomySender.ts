@@ -1,6 +1,9 @@
 import { httpClient } from '@/core/api/httpClient';
 import { LOG_MODULES, Logger } from '@/core/logger';
 
+/** A collector that never answers would use up the connections that the lists need. */
+const PATIENCE = 10_000;
+
 const logger = Logger(LOG_MODULES.TAXONOMY);
 
 function canBeWritten(event: unknown) {
@@ -29,6 +32,7 @@ export class TaxonomySender {
     logger.log('HTTP:SENDING >>>', events.length);
     try {
       const reply = await httpClient.post(this.url, toBody(events), {
+        timeout: PATIENCE,
         headers: { 'User-Agent': userAgent, 'Content-Type': 'application/json' },
         transformRequest: (body) => body,
       });

@@ -2,6 +2,7 @@ import type { ContestRecord } from '@/core/records/contests';
 import type { MatchMap, MatchRecord } from '@/core/records/matches';
 import type { AppState } from '@/core/store/appStore';
 import type { ContestList } from '@/core/store/contestLists';
+import { selectSessionId, selectUserId } from '@/core/store/selectors/user';
 
 const everyMatch = (lists: MatchMap | undefined): MatchRecord[] => Object.values(lists ?? {}).flat();
 
@@ -17,15 +18,9 @@ export class TaxonomyStoreReader {
   getUserAgent = (): string =>
     this.getFullState().root.configData.userAgent || globalThis.navigator?.userAgent || '';
 
-  getSessionId() {
-    const { configData, userParams } = this.getFullState().root;
-    return configData.ssid || userParams?.ssid;
-  }
+  getSessionId = () => selectSessionId(this.getFullState());
 
-  getUserId() {
-    const { configData, userParams } = this.getFullState().root;
-    return configData.userParams?.userId || userParams?.userId;
-  }
+  getUserId = () => selectUserId(this.getFullState());
 
   /** The open list first, then the joined contests. */
   getContestById(contestId: unknown) {

@@ -8,7 +8,6 @@ import { NavigationService } from '../navigation/NavigationService';
 import { DeepLinkManager } from './DeepLinkManager';
 
 jest.mock('@/core/constants/flavour', () => ({ HALVORO_BUNDLE: 'HALVORO', isPlaystoreBuild: false }));
-jest.mock('@kestrinauth/storage/keyValueStore', () => ({ keyValueStore: {} }));
 jest.mock('../native/hostModules', () => ({ hostModules: { NativeCommunication: {} } }));
 
 const flavour = jest.requireMock('@/core/constants/flavour');

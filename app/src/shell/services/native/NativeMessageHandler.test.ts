@@ -8,8 +8,6 @@ import { CarromNotificationCounterEmitter, NotificationCounterEmitter } from '..
 import { CarromNativeMessageHandler } from './CarromNativeMessageHandler';
 import { NativeMessageHandler } from './NativeMessageHandler';
 
-jest.mock('@kestrinauth/storage/keyValueStore', () => ({ keyValueStore: {} }));
-
 const store = createAppStore();
 const dispatch = jest.spyOn(store, 'dispatch');
 const queue = jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});

@@ -36,6 +36,21 @@ export function getCurrentRoute(state: AnyState | undefined): string | undefined
   return route?.name;
 }
 
+/** Keys of the routes that are open, and of those that are in front, tabs included. */
+function openKeys(state: AnyState | undefined, isInFront = true): { open: string[]; front: string[] } {
+  const open: string[] = [];
+  const front: string[] = [];
+  state?.routes.forEach((route, at) => {
+    const isActive = isInFront && at === (state.index ?? state.routes.length - 1);
+    if (route.key) open.push(route.key);
+    if (route.key && isActive) front.push(route.key);
+    const inner = openKeys(route.state as AnyState | undefined, isActive);
+    open.push(...inner.open);
+    front.push(...inner.front);
+  });
+  return { open, front };
+}
+
 /** The root stack's state, as soon as it takes orders. */
 const rootState = () => (navigator?.isReady() ? navigator.getRootState() : undefined);
 
@@ -84,6 +99,10 @@ export const NavigationService = {
   popToTop() {
     if (rootState()?.index) navigator?.dispatch(StackActions.popToTop());
   },
+
+  /** For what waits for the service: is the screen that asked still there, and does the user look at it? */
+  isOpen: (routeKey: string) => openKeys(rootState()).open.includes(routeKey),
+  isInFront: (routeKey: string) => openKeys(rootState()).front.includes(routeKey),
 
   getCurrentRoute,
 

@@ -1,4 +1,5 @@
 import { WebSocketBase } from './WebSocketBase';
+import { RECONNECTED } from './WsMessage';
 
 class FakeSocket {
   static readonly OPEN = 1;
@@ -149,6 +150,37 @@ test('a service that does not answer the handshake within 10 s is left', () => {
   jest.advanceTimersByTime(100);
   expect(newest().readyState).toBe(2);
   expect(delayOfNext()).toBe(3100);
+});
+
+test.each([false, true])('a socket that does not open within 10 s is left (notifier: %s)', (isNotifier) => {
+  new WebSocketBase(isNotifier).init('wss://service/ws', 'session');
+  delayOfNext();
+  jest.advanceTimersByTime(9_900);
+  expect(newest().readyState).toBe(0);
+  jest.advanceTimersByTime(100);
+  expect(newest().readyState).toBe(2);
+  expect(delayOfNext()).toBe(3100);
+  newest().open();
+  newest().push(isNotifier ? {} : { type: 'readyResponse' });
+  jest.advanceTimersByTime(20_000);
+  expect(newest().readyState).toBe(1);
+});
+
+test('who may have missed a push hears of each new connection, but not of the first of a session', () => {
+  const client = new WebSocketBase();
+  const heard = jest.fn();
+  client.listen(RECONNECTED, heard);
+  connected(client);
+  expect(heard).not.toHaveBeenCalled();
+  newest().closed();
+  delayOfNext();
+  newest().open();
+  expect(heard).not.toHaveBeenCalled();
+  newest().push({ type: 'readyResponse' });
+  expect(heard).toHaveBeenCalledTimes(1);
+  client.disconnectSockets(true);
+  connected(client);
+  expect(heard).toHaveBeenCalledTimes(1);
 });
 
 test('pushes reach the listeners of their name in order; what is no message is dropped', () => {

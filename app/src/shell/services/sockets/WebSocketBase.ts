@@ -2,7 +2,7 @@ import { Ws } from '@/core/constants/Ws';
 import { EventBus } from '@/core/events';
 import { parseRecord } from '@/core/helpers/parseRecord';
 import { LOG_MODULES, Logger } from '@/core/logger';
-import type { WsMessage } from './WsMessage';
+import { RECONNECTED, type WsMessage } from './WsMessage';
 
 type Listener = (message: WsMessage) => void;
 type Timer = ReturnType<typeof setTimeout>;
@@ -25,9 +25,11 @@ export class WebSocketBase {
 
   private heartbeatInterval: Timer | null = null;
   private connectTimeout: Timer | null = null;
-  private waitForReadyResponseTimeout: Timer | null = null;
+  private silenceTimeout: Timer | null = null;
   private waitingToSend: Timer | null = null;
   private unsent: string[] = [];
+  /** Since the last forced disconnect. */
+  private hasBeenReady = false;
   /** The socket opened last. A close of it reconnects even after `socket` was let go. */
   private latest: WebSocket | null = null;
   private readonly listeners = new EventBus();
@@ -58,7 +60,7 @@ export class WebSocketBase {
   }
 
   disconnectWebsocket() {
-    this.cancelReadyWatch();
+    this.cancelSilenceWatch();
     const socket = this.socket;
     this.socket = null;
     socket?.close();
@@ -67,6 +69,7 @@ export class WebSocketBase {
   disconnectSockets(force: boolean) {
     this.isForceDisconnect = force;
     if (force) {
+      this.hasBeenReady = false;
       this.cancelConnect();
       this.stopHeartbeat();
       this.dropUnsent();
@@ -81,7 +84,7 @@ export class WebSocketBase {
       return;
     }
     this.sendNow({ type: COMMANDS.READY, sessionId, time: this.getSendTime() });
-    this.watchForReadyResponse();
+    this.watchForSilence();
   }
 
   getSendTime() {
@@ -115,12 +118,13 @@ export class WebSocketBase {
 
   private openSocket(url: string) {
     this.stopHeartbeat();
-    this.cancelReadyWatch();
+    this.cancelSilenceWatch();
     const former = this.socket;
     const socket = new WebSocket(url);
     this.latest = socket;
     this.socket = socket;
     former?.close();
+    this.watchForSilence();
     socket.onopen = () => this.latest === socket && this.handleOpen();
     socket.onclose = () => this.latest === socket && this.handleClose();
     socket.onerror = () => this.logger.warn('socket error');
@@ -129,6 +133,7 @@ export class WebSocketBase {
 
   private handleOpen() {
     this.debounceInterval = CONFIGS.DEBOUNCE_START_INTERVAL;
+    this.cancelSilenceWatch();
     if (this.sessionId) this.sendReady(this.sessionId);
   }
 
@@ -138,7 +143,7 @@ export class WebSocketBase {
       this.debounceInterval += CONFIGS.DEBOUNCE_INTERVAL_INCREASE;
     }
     this.stopHeartbeat();
-    this.cancelReadyWatch();
+    this.cancelSilenceWatch();
     if (!this.isForceDisconnect) this.connectWebsocket();
   }
 
@@ -157,8 +162,10 @@ export class WebSocketBase {
       case EVENTS.READY_RESPONSE:
         this.userId = message.userId ?? null;
         this.channelId = message.channelId ?? null;
-        this.cancelReadyWatch();
+        this.cancelSilenceWatch();
         this.startHeartbeating(CONFIGS.HEARTBEAT_INTERVAL);
+        if (this.hasBeenReady) this.emit(RECONNECTED, message);
+        this.hasBeenReady = true;
         return;
       case EVENTS.NOTI_HEART_BEAT_SETUP:
         this.startHeartbeating(Number(message.heartBeatIntervalInMilliSeconds) || CONFIGS.HEARTBEAT_INTERVAL);
@@ -200,14 +207,15 @@ export class WebSocketBase {
     this.heartbeatInterval = null;
   }
 
-  private watchForReadyResponse() {
-    this.cancelReadyWatch();
-    this.waitForReadyResponseTimeout = setTimeout(() => this.giveUp(), CONFIGS.WAIT_FOR_READY_RESPONSE);
+  /** Of a socket that is to open, and of a service that is to say it is ready. */
+  private watchForSilence() {
+    this.cancelSilenceWatch();
+    this.silenceTimeout = setTimeout(() => this.giveUp(), CONFIGS.WAIT_FOR_READY_RESPONSE);
   }
 
-  private cancelReadyWatch() {
-    if (this.waitForReadyResponseTimeout) clearTimeout(this.waitForReadyResponseTimeout);
-    this.waitForReadyResponseTimeout = null;
+  private cancelSilenceWatch() {
+    if (this.silenceTimeout) clearTimeout(this.silenceTimeout);
+    this.silenceTimeout = null;
   }
 
   private cancelConnect() {

@@ -1,5 +1,8 @@
 import type { NotifierZoneMessage } from '@/core/notifier/zoneTypes';
 
+/** Heard on the main socket, but never sent: pushes may have been missed. */
+export const RECONNECTED = 'reconnected';
+
 /** One push of the service. */
 export type WsMessage = {
   type?: string;

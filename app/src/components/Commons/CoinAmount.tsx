@@ -1,0 +1,28 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { getIntegerAndDecimalString } from '@/core/helpers/common/money';
+import { CardText, type CardTextProps } from '@/ui/text/CardText';
+
+/** Coins always show their two decimals: 12.50, 0.00. */
+export function coinText(amount: number | undefined): string {
+  const { integerPart = '0', decimalPart = '00' } = getIntegerAndDecimalString(amount);
+  return `${integerPart}.${decimalPart}`;
+}
+
+type CoinAmountProps = CardTextProps & { amount: number | undefined; more?: string };
+
+export function CoinAmount({ amount, more = '', size = 12, ...text }: CoinAmountProps) {
+  return (
+    <View style={styles.row}>
+      <Image
+        source={require('@assets/images/booster/boosterCoin.svg')}
+        style={{ width: size + 2, height: size + 2 }}
+      />
+      <CardText {...text} size={size}>
+        {`${coinText(amount)}${more}`}
+      </CardText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4 } });

@@ -1,0 +1,75 @@
+import { type ReactElement, startTransition, useEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { afterPaint } from '@/ui/common/afterPaint';
+import { windowSize } from '@/ui/theme/windowSize';
+
+type TabPagesProps = {
+  /** Each with a key of its own. */
+  pages: readonly ReactElement[];
+  selected: number;
+  /** A finger has turned the page. */
+  onTurn: (index: number) => void;
+};
+
+/** The content of tabs, side by side: it follows the selected tab, or the finger. */
+export function TabPages({ pages, selected, onTurn }: TabPagesProps) {
+  const pager = useRef<ScrollView>(null);
+  const turningTo = useRef<number | null>(null);
+  const page = useRef(selected);
+  // The first page is on the screen before the others are built.
+  const [isWhole, setWhole] = useState(false);
+  useEffect(() => startTransition(() => setWhole(true)), []);
+
+  useEffect(() => {
+    if (page.current === selected) return;
+    page.current = selected;
+    turningTo.current = selected;
+    // The tab answers the finger before the page begins to turn.
+    void afterPaint().then(() => pager.current?.scrollTo({ x: selected * windowSize.width, animated: true }));
+  }, [selected]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / windowSize.width;
+    const reached = Math.round(position);
+    if (Math.abs(position - reached) > 0.01) return;
+    if (turningTo.current !== null) {
+      if (reached === turningTo.current) turningTo.current = null;
+    } else if (reached !== page.current) {
+      page.current = reached;
+      onTurn(reached);
+    }
+  };
+
+  return (
+    <ScrollView
+      ref={pager}
+      horizontal
+      pagingEnabled
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={follow}
+      onTouchStart={() => {
+        turningTo.current = null;
+      }}
+      style={styles.area}
+    >
+      {pages.map((content, index) => (
+        <View key={content.key} style={styles.page}>
+          {isWhole || index === selected ? content : null}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  page: { width: windowSize.width, height: '100%' },
+});

@@ -1,0 +1,4 @@
+const FLAGS: Readonly<Record<string, 'other' | 'expert'>> = { O: 'other', EX: 'expert' };
+
+/** Whose team it is, as the analytics say it. */
+export const getTeamFlagForTaxonomy = (teamType?: string) => FLAGS[teamType ?? ''] ?? 'own';

@@ -1,0 +1,30 @@
+import { createContext, useContext, useSyncExternalStore } from 'react';
+import type { SquadPlayer } from '@/core/records/teams';
+import type { TeamJourney } from '../teamJourney';
+import type { Picks } from './startPicks';
+
+/** What the pieces of the screen share. It stays the same while the screen is open. */
+export type TeamPicking = Pick<TeamJourney, 'matchId' | 'contestId'> & {
+  picks: Picks;
+  /** The lower id first. */
+  teamIds: readonly number[];
+  /** Picks or drops a player, or says why he can't come in. */
+  togglePlayer: (player: SquadPlayer) => void;
+};
+
+const PickingContext = createContext<TeamPicking | null>(null);
+
+export const TeamPickingProvider = PickingContext.Provider;
+
+export function useTeamPicking(): TeamPicking {
+  const picking = useContext(PickingContext);
+  if (!picking) throw new Error('Players are picked on the create-team screen only');
+  return picking;
+}
+
+/** Redraws when the answer changes: ask for a plain value. */
+export function usePicks<Answer extends string | number | boolean>(ask: (picks: Picks) => Answer): Answer {
+  const { picks } = useTeamPicking();
+  const answer = () => ask(picks);
+  return useSyncExternalStore(picks.subscribe, answer, answer);
+}

@@ -1,0 +1,25 @@
+/** How long after a validation's reply a screen takes no further join. */
+const REST = 3000;
+
+/** One join at a time from each screen: a second tap while the first is asked for does nothing. */
+export class JoinGate {
+  private isClosed = false;
+  private timer: ReturnType<typeof setTimeout> | undefined;
+
+  /** True for the tap that may go on. */
+  enter(): boolean {
+    if (this.isClosed) return false;
+    this.isClosed = true;
+    return true;
+  }
+
+  openLater() {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => this.open(), REST);
+  }
+
+  open() {
+    clearTimeout(this.timer);
+    this.isClosed = false;
+  }
+}

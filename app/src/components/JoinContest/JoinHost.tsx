@@ -1,0 +1,38 @@
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { resetJoinFlow } from '@/core/actions/joinFlowActions';
+import { lazyView } from '@/core/helpers/lazyView';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { JoinFlow } from './JoinFlow';
+import type { OpenJoin } from './openJoin';
+import { JoinFlowContext } from './useJoin';
+
+const JoinDialog = lazyView<{ flow: JoinFlow; join: OpenJoin }>(
+  async () => (await import('./dialog/JoinDialog')).JoinDialog,
+);
+
+/** Runs the step that waited for money, once, when the money has come. */
+function useAddedCash() {
+  const { joinCallback, addCashSuccess } = useAppSelector((state) => state.joinFlow);
+  const { dispatch } = useAppStore();
+  useEffect(() => {
+    if (!joinCallback || !addCashSuccess) return;
+    dispatch(resetJoinFlow());
+    joinCallback();
+  }, [joinCallback, addCashSuccess, dispatch]);
+}
+
+/** Holds the join that is under way, over all screens: neither a push nor a scrolled list takes it away. */
+export function JoinHost({ children }: { children: ReactNode }) {
+  const store = useAppStore();
+  const [flow] = useState(() => new JoinFlow(store));
+  const join = useSyncExternalStore(flow.subscribe, flow.current, flow.current);
+  const route = useAppSelector(({ root }) => root.nav.currentRoute);
+  useEffect(() => flow.onArrival(), [route, flow]);
+  useAddedCash();
+  return (
+    <JoinFlowContext value={flow}>
+      {children}
+      {join ? <JoinDialog flow={flow} join={join} /> : null}
+    </JoinFlowContext>
+  );
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { Contest } from '@/core/constants/Contest';
+import { SplitTest } from '@/core/featureData/SplitTest';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { UIModal } from '@/ui/dialogs/UIModal';
+import type { JoinFlow } from '../JoinFlow';
+import type { OpenJoin } from '../openJoin';
+import { JoinConfirmOptionsModalBody } from './JoinConfirmOptionsModalBody';
+
+const { BEAT_THE_SCORE, BTE_VARIABLE_ENTRY } = Contest.CONTEST_CATEGORY;
+
+/** The last word before money moves. */
+export function JoinDialog({ flow, join }: { flow: JoinFlow; join: OpenJoin }) {
+  const { contest, matchId } = join.attempt;
+  const isFeeChosen = contest.contestCategoryType === BTE_VARIABLE_ENTRY;
+  const [hasPattern] = useState(() => !SplitTest.showPerksOrCoinsInfo());
+  const confirm = () => {
+    if (join.isPaying) return;
+    if (contest.contestCategoryType === BEAT_THE_SCORE) {
+      Taxonomy.queue(TaxonomyEvents.BTS.CLICK_ON_JOIN_CTA_YES, { matchId, contestData: contest });
+    }
+    flow.confirm();
+  };
+  return (
+    <UIModal
+      modalVisible
+      modalData={{
+        header: isFeeChosen ? 'Choose Entry Fee' : 'Join Contest',
+        confirmText: 'Join Now',
+        confirmCallback: confirm,
+      }}
+      footer={!isFeeChosen}
+      closeIcon={isFeeChosen}
+      background={hasPattern}
+      onClose={(isCancelButton) => flow.cancel(isCancelButton === true)}
+    >
+      <JoinConfirmOptionsModalBody key={`${contest.contestId}-${join.teamId}`} flow={flow} join={join} />
+    </UIModal>
+  );
+}

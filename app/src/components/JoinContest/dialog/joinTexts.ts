@@ -1,0 +1,35 @@
+import { Contest } from '@/core/constants/Contest';
+import { formatMoney } from '@/core/helpers/common/money';
+import { getSuperMegaDiscountInfo } from '@/core/helpers/contest/discounts';
+import type { ContestRecord } from '@/core/records/contests';
+import type { OpenJoin } from '../openJoin';
+
+const { BEAT_THE_SCORE, BTE } = Contest.CONTEST_CATEGORY;
+
+export const milestoneOf = ({ attempt: { choice } }: OpenJoin) =>
+  choice && 'score' in choice ? choice : undefined;
+
+/** Multiplied in paise: 1.1 times ₹49 is ₹53.9. */
+const times = (multiplier: number, amount: number) => Math.round(multiplier * amount * 100) / 100;
+
+export function winningsText(join: OpenJoin): string {
+  const { contestCategoryType, prizeDetails, totalPrizeAmount } = join.attempt.contest;
+  if (contestCategoryType === BTE && prizeDetails) {
+    const { multiplier: others, vipMultiplier, entryPerPlayer } = prizeDetails;
+    const multiplier = (join.usrVip && vipMultiplier) || others;
+    return `${multiplier} X ₹${entryPerPlayer} = ₹${times(multiplier, entryPerPlayer)}`;
+  }
+  if (contestCategoryType === BEAT_THE_SCORE) return formatMoney(milestoneOf(join)?.prizeValue);
+  return totalPrizeAmount ? formatMoney(totalPrizeAmount) : 'NA';
+}
+
+/** What is paid, and the fee that a discount has replaced. */
+export function feeTexts(contest: ContestRecord, isDiscountValid: boolean): { fee: string; former?: string } {
+  const former = formatMoney(contest.entryFee);
+  const discounted = isDiscountValid ? contest.discountedEntryFee : undefined;
+  if (contest.isParent) {
+    const info = getSuperMegaDiscountInfo({ ...contest, discountedEntryFee: discounted });
+    if (info) return { fee: formatMoney(info.amount), former };
+  } else if (discounted !== undefined) return { fee: formatMoney(discounted), former };
+  return { fee: former };
+}

@@ -1,0 +1,47 @@
+/** On a ground of 24 by 24. Lines have round ends; what lies inside a filled shape is cut out of it. */
+type Glyph = { lines: string } | { shape: string };
+
+const RING = 'M12 3a9 9 0 1 1 0 18a9 9 0 0 1 0-18z';
+const DISC = 'M12 2a10 10 0 1 1 0 20a10 10 0 0 1 0-20z';
+
+export const glyphs = {
+  add: { lines: 'M12 5v14M5 12h14' },
+  'add-circle-outline': { lines: `${RING}M12 8v8M8 12h8` },
+  'alert-circle': { shape: `${DISC}M11 6.5h2v7h-2zM12 15.2a1.3 1.3 0 1 1 0 2.6a1.3 1.3 0 0 1 0-2.6z` },
+  'arrow-back': { lines: 'M20 12H5M11 5.5L4.5 12l6.5 6.5' },
+  'arrow-down': { lines: 'M12 4v15M5.5 13l6.5 6.5 6.5-6.5' },
+  'arrow-up': { lines: 'M12 20V5M5.5 11L12 4.5l6.5 6.5' },
+  checkmark: { lines: 'M4.5 12.5l5 5L19.5 7' },
+  'checkmark-circle': { shape: `${DISC}M6.8 12.4l1.4-1.4 2.4 2.4 5.2-5.4 1.4 1.4-6.6 6.8z` },
+  'chevron-forward': { lines: 'M9 5l7 7-7 7' },
+  close: { lines: 'M6 6l12 12M18 6L6 18' },
+  'close-circle': {
+    shape: `${DISC}M8.5 7.1l3.5 3.5 3.5-3.5 1.4 1.4-3.5 3.5 3.5 3.5-1.4 1.4-3.5-3.5-3.5 3.5-1.4-1.4 3.5-3.5-3.5-3.5z`,
+  },
+  'close-circle-outline': { lines: `${RING}M9 9l6 6M15 9l-6 6` },
+  flag: { shape: 'M5 2.5h1.8V4c4-2 7 2 12.2 0v10c-5.2 2-8.2-2-12.2 0v8H5z' },
+  gift: {
+    shape:
+      'M3 7.5h8.2v4H3zM12.8 7.5H21v4h-8.2zM4.5 13h6.7v8H4.5zM12.8 13h6.7v8h-6.7zM12 6.5C9 6.5 6.8 6 6.8 4.2 6.8 1.8 10.5 1.6 12 4.8c1.5-3.2 5.2-3 5.2-.6C17.2 6 15 6.5 12 6.5z',
+  },
+  'information-circle': { shape: `${DISC}M11 10.5h2v7h-2zM12 6.2a1.3 1.3 0 1 1 0 2.6a1.3 1.3 0 0 1 0-2.6z` },
+  'information-circle-outline': { lines: `${RING}M12 11v5.5M12 7.6v.01` },
+  'play-circle': { shape: `${DISC}M10 7.8l6.8 4.2-6.8 4.2z` },
+  reader: {
+    shape:
+      'M6 2h12a2 2 0 0 1 2 2v16a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V4a2 2 0 0 1 2-2zM8 7v1.8h8V7zM8 11v1.8h8V11zM8 15v1.8h5V15z',
+  },
+  remove: { lines: 'M5 12h14' },
+  'remove-circle': { shape: `${DISC}M7 11v2h10v-2z` },
+  star: { shape: 'M12 2.2l3 6.4 7 .8-5.2 4.8 1.4 6.9L12 17.7l-6.2 3.4 1.4-6.9L2 9.4l7-.8z' },
+  time: { shape: `${DISC}M11 6.5v7.3h5.5v-2H13V6.5z` },
+  'time-outline': { lines: `${RING}M12 7v5.2h4` },
+  wallet: {
+    shape:
+      'M5 4h13.5v1.7H5a.8.8 0 0 0 0 1.6h15a2 2 0 0 1 2 2V18a2 2 0 0 1-2 2H5a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3zM17.3 12a1.7 1.7 0 1 0 0 3.4a1.7 1.7 0 0 0 0-3.4z',
+  },
+  warning: {
+    shape:
+      'M10.3 3.2a2 2 0 0 1 3.4 0l8.8 15.6a2 2 0 0 1-1.7 3H3.2a2 2 0 0 1-1.7-3zM11 8.8v6.2h2V8.8zM12 16.4a1.3 1.3 0 1 0 0 2.6a1.3 1.3 0 0 0 0-2.6z',
+  },
+} as const satisfies Record<string, Glyph>;

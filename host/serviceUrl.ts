@@ -1,0 +1,2 @@
+/** The stand-in service answers on the page's own origin. */
+export const serviceUrl = () => window.location.origin;

@@ -1,0 +1,67 @@
+import { creditsOf } from '../service/world/teamRules';
+import { type Client, expect, test } from './client';
+
+/** How many the user takes of each role, and the name of its tab. */
+const ROLES = [
+  { role: 3, tab: 'WK', count: 2 },
+  { role: 1, tab: 'BAT', count: 4 },
+  { role: 4, tab: 'ALL-R', count: 2 },
+  { role: 2, tab: 'BOWL', count: 3 },
+];
+const MAX_CREDITS = 100;
+
+/** The cheapest of either side in turn. */
+function cheapTeam({ service: { world } }: Client, matchId: number) {
+  const { players = [] } = world.fixtures(1).find(({ id }) => id === matchId) ?? {};
+  return ROLES.map(({ role, tab, count }) => {
+    const cheap = players
+      .filter((player) => player.role === role)
+      .sort((one, other) => one.skill - other.skill);
+    const sides = [...new Set(players.map(({ clubId }) => clubId))];
+    const ofSide = sides.map((side) => cheap.filter(({ clubId }) => clubId === side));
+    return {
+      tab,
+      players: Array.from({ length: count }, (_, at) => ofSide[at % 2]?.[at >> 1]).filter(
+        (player) => !!player,
+      ),
+    };
+  });
+}
+
+test('a team is picked by role within the credits, and not lost by a step back', async ({ client }) => {
+  const { page } = client;
+  await client.open();
+  await client.logIn('9000000077');
+  const tile = page.locator('[data-testid^="match-entry-"]').nth(1);
+  const matchId = Number((await tile.getAttribute('data-testid'))?.split('-').at(-1));
+  await tile.click();
+  await page.getByTestId('createTeam').click();
+
+  const team = cheapTeam(client, matchId);
+  const add = (id: number) => page.getByTestId(`player-playerId-${id}-add-btn`);
+  for (const { tab, players } of team) {
+    await page.getByTestId(`tab-${tab}`).click();
+    for (const { id } of players) await add(id).click();
+    await expect(page.getByTestId(`tab-${tab}-added-${players.length}`)).toBeVisible();
+  }
+  const picked = team.flatMap(({ players }) => players);
+  const left = MAX_CREDITS - picked.reduce((sum, player) => sum + creditsOf(player, 1), 0);
+  await expect(page.getByTestId(/^credit-left-\d/)).toHaveText(String(Math.round(left * 10) / 10));
+  await expect(page.getByTestId('player-selected-11')).toBeVisible();
+
+  // One more is refused, and his record can be read all the same.
+  const refused = page.locator('[aria-label^="Add "]').last();
+  await refused.click();
+  await expect(page.getByTestId('top-toast')).toHaveText('11 players already selected, proceed Next');
+  await page.getByTestId('i-button-row-0').last().click();
+  await page.getByTestId('more-info').click();
+  await expect(page.getByText('CAREER STATS')).toBeVisible();
+  await page.getByTestId('back').last().click();
+
+  await page.getByTestId('back').last().click();
+  await page.getByText('Cancel', { exact: true }).click();
+  await expect(page.getByTestId('player-selected-11')).toBeVisible();
+  await page.getByTestId('back').last().click();
+  await page.getByText('Discard', { exact: true }).click();
+  await expect(page.getByTestId('createTeam')).toBeVisible();
+});

@@ -1,0 +1,220 @@
+/** @jest-environment node */
+
+import type { ContestListResponse, ContestRecord } from '@/core/records/contests';
+import type { BundleOffer, PrivateContestRecord } from '@/core/records/offers';
+import type { MatchSquad, UserTeam } from '@/core/records/teams';
+import { Refusal } from './http/operation';
+import { client } from './testing/client';
+import { fansLineup } from './world/crowd';
+import { dice } from './world/dice';
+import { HOUR } from './world/fixtures';
+import type { User } from './world/users';
+import { World } from './world/World';
+
+/** The second user: money, and no team yet. */
+function setUp(mobile = '9000000002', matchId = 10_013) {
+  const world = new World(1);
+  const user = world.users.find(mobile) as User;
+  const fixture = world.fixture(matchId);
+  if (!fixture) throw new Error('There is no such match');
+  const ask = client(world, user);
+  const lineup = (turn: number) => fansLineup(fixture, dice('test', turn));
+  const team = (turn: number) => world.saveTeam(user, fixture, lineup(turn)).id;
+  const list = () => ask<ContestListResponse>('getContests', matchId).contests;
+  const contest = (no: number) =>
+    list().find(({ contestTemplateId }) => contestTemplateId === 500 + no) as ContestRecord;
+  const join = (of: ContestRecord, teamId: number, more: object = {}) =>
+    ask<ContestListResponse>('joinContestConfirm', {
+      matchId,
+      contestId: of.contestId,
+      teamId,
+      entryFeeType: 1,
+      isFromDetails: 0,
+      isForce: 0,
+      entryFee: of.entryFee,
+      ...more,
+    });
+  const validate = (of: ContestRecord, more: object = {}) =>
+    ask('joinContestValidation', { matchId, contestId: of.contestId, isFromDetails: 0, isForce: 0, ...more });
+  const purse = () => ({ cash: world.ledger.cash(user.id), coins: world.ledger.balance(user.id).coins });
+  return { world, user, matchId, fixture, ask, lineup, team, contest, join, validate, purse };
+}
+
+const codeOf = (action: () => unknown) => {
+  try {
+    action();
+    return 0;
+  } catch (error) {
+    if (error instanceof Refusal) return error.code;
+    throw error;
+  }
+};
+
+describe('a join', () => {
+  it.each([
+    ['the fee', 4, {}, 25, 0],
+    ['a part in coins', 1, { useBonus: 12 }, 37, 12],
+    ['a booster', 1, { perkIds: [1] }, 49, 10],
+    ['the offer', 6, { userPromoCodeId: 71 }, 59, 0],
+    ['the chosen fee', 10, { entryFee: 77 }, 77, 0],
+    ['for a target', 11, { multiplier: 4 }, 50, 0],
+    ['nothing for practice', 5, { entryFeeType: 0 }, 0, 0],
+  ])('costs what it says, and once when it is sent twice: %s', (_what, no, more, cash, coins) => {
+    const { world, team, contest, join, purse } = setUp();
+    // The offer pauses for ten minutes in three hours.
+    if (!contest(6).userPromoCodeId) world.moveClock(HOUR / 5);
+    const teamId = team(1);
+    const before = purse();
+    const wanted = contest(no);
+    const [first, second] = [join(wanted, teamId, more), join(wanted, teamId, more)];
+    expect(purse()).toEqual({ cash: before.cash - cash, coins: before.coins - coins });
+    for (const { contests, joinedContests } of [first, second]) {
+      const joined = contests.filter(({ userJoinedTeams }) => userJoinedTeams.length);
+      expect(joined.map(({ contestId }) => contestId)).toEqual([wanted.contestId]);
+      expect(joinedContests).toBe(1);
+    }
+    expect(world.joinings.filter((joining) => joining.teamId === teamId)).toHaveLength(1);
+  });
+
+  it('takes the last place, then offers a twin, and forces its way into one twin only', () => {
+    const { world, user, team, contest, join, validate } = setUp();
+    const nearlyFull = contest(13);
+    const [one, two] = [team(1), team(2)];
+    const { contests } = join(nearlyFull, one);
+    expect(contests.find(({ contestId }) => contestId === nearlyFull.contestId)).toMatchObject({
+      joinedTeamCount: 50,
+      userJoinedTeams: [{ userTeamId: one }],
+    });
+    expect(codeOf(() => validate(nearlyFull))).toBe(150);
+    expect(codeOf(() => join(nearlyFull, two))).toBe(150);
+    join(nearlyFull, two, { isForce: 1 });
+    join(nearlyFull, two, { isForce: 1 });
+    const places = world.joiningsOf(user, nearlyFull.matchId).map(({ contestId }) => contestId);
+    expect(places).toEqual([nearlyFull.contestId, contest(13).contestId]);
+  });
+
+  it('refuses what the user may not have, and then takes nothing', () => {
+    const { world, fixture, team, contest, join, validate, purse } = setUp();
+    expect(codeOf(() => validate(contest(1)))).toBe(103);
+    const teamId = team(1);
+    const before = purse();
+    expect(codeOf(() => validate(contest(14)))).toBe(102);
+    expect(codeOf(() => join(contest(14), teamId))).toBe(102);
+    expect(codeOf(() => join(contest(12), teamId))).toBe(1001);
+    expect(codeOf(() => join(contest(8), teamId, { entryFeeType: 2 }))).toBe(202);
+    expect(codeOf(() => join(contest(1), teamId, { useBonus: 40 }))).toBe(201);
+    expect(codeOf(() => join(contest(1), teamId, { useBonus: 12, perkIds: [1] }))).toBe(203);
+    expect(codeOf(() => join(contest(10), teamId, { entryFee: 5 }))).toBe(201);
+    const late = contest(1);
+    world.moveClock(fixture.startsAt - world.now());
+    expect(codeOf(() => join(late, teamId))).toBe(304);
+    expect(purse()).toEqual(before);
+    const kabir = setUp('9000000004');
+    expect(codeOf(() => kabir.validate(kabir.contest(1)))).toBe(119);
+  });
+});
+
+it('saves a team only within the rules of its match, and none twice', () => {
+  const { ask, lineup, matchId, fixture, world } = setUp();
+  const squad = ask<MatchSquad>('getMatchSquad', matchId);
+  const { playerIds, captainId, viceCaptainId } = lineup(1);
+  const save = (ids: number[], more: object = {}) =>
+    ask<{ userTeams: UserTeam[]; teamIdModified: number }>('createTeam', {
+      matchId,
+      playerIds: ids.map(String),
+      captainIds: [captainId],
+      vcIds: [viceCaptainId],
+      substituteIds: [],
+      creditsUsed: 0,
+      ...more,
+    });
+  const dearest = squad.players.toSorted((a, b) => b.credits - a.credits).map(({ id }) => id);
+  const outsider = world.fixture(10_014)?.players.find(({ clubId }) => {
+    return clubId !== fixture.home.id && clubId !== fixture.away.id;
+  });
+  const faults = [
+    () => save(playerIds.slice(1)),
+    () => save([...playerIds.slice(0, 10), playerIds[0] as number]),
+    () => save([...playerIds.slice(0, 10), outsider?.id ?? 0]),
+    () => save(dearest.slice(0, 11)),
+    () => save(playerIds, { vcIds: [captainId] }),
+    () => save(playerIds, { substituteIds: [playerIds[3]] }),
+  ];
+  expect(faults.map(codeOf)).toEqual(faults.map(() => 301));
+  const { userTeams, teamIdModified } = save(playerIds);
+  expect(userTeams.map(({ userTeamId }) => userTeamId)).toEqual([teamIdModified]);
+  expect(codeOf(() => save(playerIds))).toBe(303);
+  const swapped = { userTeamId: teamIdModified, captainIds: [viceCaptainId], vcIds: [captainId] };
+  const change = { matchId, playerIds: playerIds.map(String), substituteIds: [], ...swapped };
+  expect(ask<{ userTeams: UserTeam[] }>('updateTeam', change).userTeams).toHaveLength(1);
+});
+
+it('lets a user host a contest once for each press, shares what was paid in, and pays the host once', () => {
+  const { world, user, ask, matchId, fixture, purse } = setUp();
+  const rankRanges = [
+    { rankFrom: 1, rankTo: 1, ranges: 1, przPerc: 100, cashPrize: 850, cashPrizePerPlayer: 850 },
+  ];
+  const form = {
+    name: 'Sunday',
+    contestSize: '10',
+    wnrCnt: 1,
+    entryFee: 100,
+    isMultiTeamAllowed: 0,
+    rankRanges,
+    revSharePerc: 10,
+    matchId,
+  };
+  const tooMuch = [{ ...rankRanges[0], cashPrizePerPlayer: 5000 }];
+  expect(codeOf(() => ask('createCustomPrivateContest', { ...form, rankRanges: tooMuch }))).toBe(401);
+  const made = [1, 2].map(() => ask<PrivateContestRecord>('createCustomPrivateContest', form));
+  const { inviteCode, contestId } = made[0] as PrivateContestRecord;
+  expect(made[1]?.contestId).toBe(contestId);
+  expect(ask<ContestListResponse>('getJoinedContests', matchId)).toMatchObject({ hostedContests: 1 });
+
+  const friend = client(world, world.users.find('9000000001') as User);
+  const teamId = world.saveTeam(
+    world.users.find('9000000001') as User,
+    fixture,
+    fansLineup(fixture, dice('friend')),
+  ).id;
+  expect(friend<{ contest: ContestRecord }>('getInviteCodeDetails', inviteCode).contest.contestId).toBe(
+    contestId,
+  );
+  for (const _ of [1, 2]) friend('joinPrivateContestConfirm', matchId, inviteCode, teamId);
+  expect(world.usersIn(contestId)).toBe(1);
+
+  const before = purse().cash;
+  world.moveClock(fixture.endsAt + HOUR - world.now());
+  world.tick();
+  const { joinedTeamCount, prizeStructure } = ask<ContestRecord>('getContestDetails', matchId, contestId);
+  expect(prizeStructure[0]?.amount).toBe(joinedTeamCount * 85);
+  const { postings } = world.ledger;
+  const paid = postings.filter(({ userId, at, amounts }) => {
+    return userId === user.id && at === fixture.endsAt && amounts.hosting;
+  });
+  expect(paid.map(({ amounts }) => amounts.hosting)).toEqual([joinedTeamCount * 10]);
+  expect(ask('getHostBalance')).toMatchObject({ balance: world.ledger.balance(user.id).hosting });
+  expect(purse().cash).toBe(before);
+});
+
+it('joins a bundle for less, once, and says what is in the way', () => {
+  const { world, user, ask, matchId, team, purse } = setUp();
+  const offer = ask<BundleOffer>('getUserBundleConfig', matchId, 1);
+  const selection = {
+    matchId,
+    bundledContests: offer.bundledContests.map(({ contestId }) => contestId),
+    discPerc: offer.info.disc['3'],
+    bundleId: offer.info.id,
+    triggerId: 1,
+    teamId: team(1),
+  };
+  const codeWith = (cash: number) => {
+    const { deposit } = world.ledger.balance(user.id);
+    world.ledger.post(user.id, world.now(), 'Test', { deposit: cash - deposit });
+    return ask<BundleOffer>('bundleContestJoinValidate', selection).msg?.code;
+  };
+  expect([10, 100, 500].map(codeWith)).toEqual([702, 703, undefined]);
+  for (const _ of [1, 2]) ask('bundleContestJoinConfirm', selection);
+  expect(purse().cash).toBeCloseTo(500 - (25 + 50 + 149) * 0.9);
+  expect(codeOf(() => ask('getUserBundleConfig', matchId, 1))).toBe(701);
+});

@@ -1,0 +1,209 @@
+/** @jest-environment node */
+
+import { baseOperations, carromOperations } from '@/core/api/operations/all';
+import type { ChallengeChain } from '@/core/records/challenges';
+import type { ContestListResponse, ContestSection } from '@/core/records/contests';
+import type { LBCard, LBRankEntry, LBScoreBreakup } from '@/core/records/leaderboards';
+import type { Sport } from '@/core/records/matches';
+import type { ContestLeaderboardPage, FullScorecard } from '@/core/records/scores';
+import type { Call } from './http/operation';
+import { operations } from './operations/all';
+import { clientWith } from './testing/client';
+import { catalogue, type Template } from './world/contestCatalogue';
+import { contestOf, openContest } from './world/contests';
+import { type Fixture, HOUR, MINUTE } from './world/fixtures';
+import type { User } from './world/users';
+import { type Push, World } from './world/World';
+
+const client = clientWith({ ...baseOperations, ...carromOperations });
+const first = (world: World) => world.users.find('9000000001') as User;
+const inPhase = (world: World, sport: Sport, phase: string) =>
+  world.fixtures(sport).filter((fixture) => fixture.phase(world.now()) === phase);
+
+describe('what is told of a match', () => {
+  const world = new World(1);
+  const ask = client(world, first(world));
+
+  it('adds up: runs of the batsmen, goals of the score, points of every action', () => {
+    for (const sport of [1, 2, 3] as const) {
+      for (const { id, home } of [...inPhase(world, sport, 'live'), ...inPhase(world, sport, 'over')]) {
+        const card = ask<FullScorecard>('getFullScore', id);
+        for (const { score, extras, batsmanScores, bowlerScores } of card.fullScoreCard?.teamScoreInfo ??
+          []) {
+          expect(batsmanScores.reduce((sum, { runs }) => sum + runs, extras)).toBe(score);
+          expect(bowlerScores.reduce((sum, { runs }) => sum + runs, 0)).toBe(score);
+        }
+        const { teams } = card.footballFullScoreboard ?? card.kabaddiFullScoreboard ?? { teams: [] };
+        for (const { starters, nonStarters } of teams) {
+          for (const { scoreBreakup, totalPoints } of [...starters, ...nonStarters]) {
+            const sum = Object.values(scoreBreakup).reduce((total, { points }) => total + Number(points), 0);
+            expect(sum).toBe(totalPoints);
+          }
+        }
+        if (sport !== 3) continue;
+        const [ours, theirs] = teams.map(({ allEvents = [] }) => allEvents);
+        const count = (type: string, events = ours) =>
+          events?.filter(({ eventType }) => eventType === type).length;
+        const goals = (count('GOAL_SCORED') ?? 0) + (count('OWN_GOAL', theirs) ?? 0);
+        expect(world.fixture(id)?.board(world.now()).score).toContain(`${home.short} ${goals},`);
+      }
+    }
+  });
+
+  it('has a profile for a cricketer, and a card for no match that has not begun', () => {
+    const [next] = inPhase(world, 1, 'upcoming') as [Fixture];
+    ask('getPlayerProfile', next.id, next.players[3]?.id);
+    expect(() => ask('getFullScore', next.id)).toThrow('once the match has started');
+  });
+});
+
+describe('the leaderboard of a contest', () => {
+  const world = new World(1);
+  const ask = client(world, first(world));
+  const [live] = inPhase(world, 1, 'live') as [Fixture];
+  const idOf = (no: number) => {
+    const template = catalogue.find((entry) => entry.no === no) as Template;
+    return contestOf(live, template, 0).id;
+  };
+
+  it('names another token when anybody has moved, and another page after a full one', () => {
+    const page = (no: number, token?: string) =>
+      ask<ContestLeaderboardPage>('getLeaderboard', live.id, idOf(no), token);
+    const before = page(41);
+    expect(page(41).pagingToken).toBe(before.pagingToken);
+    const second = page(41, before.pagingToken);
+    expect(second.leaderboard[0]?.rank).toBeGreaterThanOrEqual(before.leaderboard[99]?.rank ?? 0);
+    world.moveClock(3 * MINUTE);
+    expect(page(41).pagingToken).not.toBe(before.pagingToken);
+
+    const practice = page(5);
+    expect(practice.leaderboard).toHaveLength(100);
+    expect(page(5, practice.pagingToken)).toMatchObject({ leaderboard: [] });
+    const goods = page(40).leaderboard;
+    expect(goods[0]).toMatchObject({ rank: 1, whiteGoods: 'Smart Watch' });
+    expect(goods.some(({ ticketName }) => ticketName)).toBe(true);
+  });
+});
+
+it('groups, filters and sorts the contests of a match', () => {
+  const world = new World(1);
+  const ask = client(world, first(world));
+  const match = inPhase(world, 1, 'upcoming').find(({ traits }) => traits.isMarquee) as Fixture;
+  type Sectioned = ContestListResponse & { sections: ContestSection[] };
+  const list = ask<Sectioned>('getContestsSection', match.id);
+  const ids = list.contests.map(({ contestId }) => contestId);
+  // The store's flavour has no doubled winnings.
+  expect(list.sections.map(({ type }) => type)).not.toContain(6);
+  const body = { matchId: match.id, isNonCashAppVersion: false };
+  const call = { world, user: first(world), body } as Call<never, never>;
+  const whole = operations['/api/lobbyApi/v1/getContestsWithSections']?.answer(call) as Sectioned;
+  expect(whole.sections[0]?.type).toBe(6);
+  for (const { cIds, allcIds } of list.sections)
+    expect(ids).toEqual(expect.arrayContaining([...cIds, ...allcIds]));
+  expect(list).toMatchObject({ isLBOnAllContests: true, lbDetails: { lbId: expect.any(Number) } });
+
+  const { contests } = ask<ContestListResponse>('getContestsV2', match.id, { 1: [2, 3] }, 1, 1);
+  const fees = contests.map(({ entryFee }) => entryFee);
+  expect(fees).toEqual(fees.toSorted((a, b) => a - b));
+  expect(fees[0]).toBeGreaterThan(0);
+  expect(fees.at(-1)).toBeLessThan(200);
+});
+
+it('ranks thousands over several matches by points that it can account for', () => {
+  const world = new World(1);
+  const user = first(world);
+  const ask = client(world, user);
+  const cards = ask<LBCard[]>('getLBCards', 1).map(({ leaderboardDataDO }) => leaderboardDataDO);
+  expect(new Set(cards.map(({ status }) => status))).toEqual(new Set([1, 11, 21, 31, 41, 51]));
+  const lbId = cards.find(({ status }) => status === 21)?.lbId;
+  const users: LBRankEntry[] = [];
+  for (let token: string | undefined = ''; token !== undefined; ) {
+    const page: { leaderboard: LBRankEntry[]; pagingToken?: string } = ask(
+      'getLeaderboardDetails',
+      100,
+      token,
+      lbId,
+    );
+    users.push(...page.leaderboard);
+    token = page.pagingToken || undefined;
+  }
+  expect(users.length).toBeGreaterThan(4000);
+  expect(new Set(users.map(({ userId }) => userId)).size).toBe(users.length);
+  for (const userId of [user.id, users[0]?.userId, users.at(-1)?.userId]) {
+    const { matchScores, totalPoints } = ask<LBScoreBreakup>('getLBScoreBreakupData', lbId, userId);
+    expect(matchScores.reduce((sum, { lbPoints }) => sum + lbPoints, 0)).toBe(totalPoints);
+    expect(users.find((entry) => entry.userId === userId)?.points).toBe(totalPoints);
+  }
+  ask('getLBMatches', lbId);
+  for (const seriesId of [11, 21, 31]) {
+    ask('getSeriesLeaderboard', 100, '', seriesId);
+    ask('getSeriesLeaderboardFAQ', seriesId);
+    ask('getSeriesMatchwiseData', user.id, seriesId);
+  }
+});
+
+it('gives a newcomer a first challenge, and its reward once', () => {
+  const world = new World(1);
+  const user = world.users.find('9000000002') as User;
+  const ask = client(world, user);
+  const zones: string[] = [];
+  world.listen(({ zoneDataList }: Push, { userId, socket }) => {
+    if (socket === 'notifier' && userId === user.id)
+      zones.push((zoneDataList as { zone: string }[])[0]?.zone ?? '');
+  });
+  expect(ask('getActiveChallenges')).toEqual([]);
+  const [next] = inPhase(world, 1, 'upcoming') as [Fixture];
+  const team = world.saveTeam(user, next, world.crowd(next).lineup(1));
+  const coins = world.ledger.balance(user.id).coins;
+  for (const no of [1, 7, 13]) {
+    const template = catalogue.find((entry) => entry.no === no) as Template;
+    world.join(
+      user,
+      openContest(next, template, world.now(), () => 0),
+      team,
+    );
+    world.moveClock(1000);
+  }
+  world.tick();
+  expect(zones).toEqual(['3101', '3102']);
+  expect(world.ledger.balance(user.id).coins).toBe(coins + 10);
+  const [chain] = ask<ChallengeChain[]>('getActiveChallenges');
+  expect(chain?.milestones?.map(({ status }) => status)).toEqual([4, 2]);
+});
+
+it('seats carrom players for their fee, and gives it back when nothing comes of it', () => {
+  const world = new World(1);
+  const user = world.users.find('9000000005') as User;
+  const ask = client(world, user);
+  type Tournaments = {
+    tournaments: { id: number; state: number; entryFee: number; isWaitlistFull: boolean }[];
+  };
+  const { tournaments } = ask<Tournaments>('getTrnList');
+  expect(new Set(tournaments.map(({ state }) => state)).size).toBe(12);
+  const open = tournaments.find(
+    ({ state, entryFee, isWaitlistFull }) => state === 30 && entryFee && !isWaitlistFull,
+  );
+  const cash = world.ledger.cash(user.id);
+  ask('joinTournament', open?.id);
+  expect(world.ledger.cash(user.id)).toBe(cash - (open?.entryFee ?? 0));
+  expect(() => ask('joinTournament', open?.id)).toThrow();
+  ask('withDrawFromTournament', open?.id);
+  expect(world.ledger.cash(user.id)).toBe(cash);
+
+  ask('joinContest', 813);
+  expect(world.ledger.cash(user.id)).toBe(cash - 50);
+  world.carrom.getUp(user.id, true);
+  world.carrom.getUp(user.id, true);
+  expect(world.ledger.cash(user.id)).toBe(cash + 40);
+  world.carrom.leaveBoard(user.id);
+  expect(() => ask('getContests')).toThrow('still on');
+
+  const player = first(world);
+  const settled = () =>
+    world.ledger.of(player.id).filter(({ note }) => note.startsWith('Refund: carrom')).length;
+  world.moveClock(6 * HOUR);
+  const refunds = settled();
+  expect(refunds).toBeGreaterThan(1);
+  world.tick();
+  expect(settled()).toBe(refunds);
+});

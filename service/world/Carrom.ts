@@ -1,0 +1,197 @@
+import type { CarromProfile, CarromTournament } from '@/core/records/carrom';
+import type { Millis } from '@/core/records/units';
+import { pictureUrl } from '../http/addresses';
+import { type Card, cards, gameMap } from './carromCards';
+import {
+  othersIn,
+  PLAYED_FOR,
+  stateOf,
+  type Tournament,
+  tournamentRecord,
+  tournamentsNear,
+} from './carromTournaments';
+import { dice } from './dice';
+import type { Posting } from './ledger';
+import type { User } from './users';
+import type { World } from './World';
+
+const OPEN = 30;
+const IN_PROGRESS = 50;
+const COMPLETED = 60;
+const gone = [80, 90];
+
+type Board = { card?: Card; tournamentId?: number; isLeft?: boolean };
+type Entry = { userId: number; tournament: Tournament; payment: Posting; isSettled?: boolean };
+type Player = { avatar: string; played: number; won: number; usedPromoCodes: Set<number>; board?: Board };
+
+export const avatars = Array.from({ length: 9 }, (_, index) => pictureUrl(`expert/${index + 1}`));
+
+/** The second game of the house: its boards, tournaments and players. */
+export class Carrom {
+  private readonly players = new Map<number, Player>();
+  private readonly entries: Entry[] = [];
+  private states = new Map<number, string>();
+  private counts = new Map<number, string>();
+
+  constructor(private readonly world: World) {}
+
+  player(userId: number): Player {
+    const avatar = avatars[userId % avatars.length] as string;
+    const player = this.players.get(userId) ?? { avatar, played: 0, won: 0, usedPromoCodes: new Set() };
+    this.players.set(userId, player);
+    return player;
+  }
+
+  profile({ id, loginId }: User): CarromProfile {
+    const { avatar, played, won } = this.player(id);
+    const winPerc = played ? Math.round((won * 100) / played) : 0;
+    return {
+      userId: id,
+      loginid: loginId,
+      imgUrl: avatar,
+      stats: { totalMatchPlayed: played, totalMatchWon: won, winPerc },
+    };
+  }
+
+  games = (user: User) => gameMap(this.player(user.id).usedPromoCodes, this.world.now());
+
+  /** False when the balance doesn't reach. */
+  sitDown(user: User, card: Card, promoCodeId?: number | null): boolean {
+    const player = this.player(user.id);
+    const isOffered = card.offer?.promoCodeId === promoCodeId && !player.usedPromoCodes.has(promoCodeId ?? 0);
+    const price = isOffered ? (card.offer?.fee ?? card.fee) : card.fee;
+    const { ledger } = this.world;
+    if (price && !ledger.spend(user.id, this.world.now(), `Carrom: board for ₹${card.fee}`, price))
+      return false;
+    if (isOffered && promoCodeId) player.usedPromoCodes.add(promoCodeId);
+    player.board = { card };
+    return true;
+  }
+
+  /** A user whose game was cut off: the service sends them back to the board until it has ended. */
+  leaveBoard(userId: number, tournamentId?: number) {
+    this.player(userId).board = { card: tournamentId ? undefined : cards.at(-1), tournamentId, isLeft: true };
+  }
+
+  leftBoard = (userId: number) => {
+    const { board } = this.player(userId);
+    return board?.isLeft ? board : undefined;
+  };
+
+  /** What the game reports when it's over. */
+  getUp(userId: number, hasWon: boolean) {
+    const player = this.player(userId);
+    const { card } = player.board ?? {};
+    if (!player.board) return;
+    player.board = undefined;
+    player.played++;
+    if (!hasWon) return;
+    player.won++;
+    if (card?.fee)
+      this.world.ledger.post(userId, this.world.now(), 'Carrom: board won', { winnings: card.prize });
+  }
+
+  get tournaments() {
+    return tournamentsNear(this.world.begunAt, this.world.now());
+  }
+
+  private entriesIn = ({ id }: Tournament) => this.entries.filter(({ tournament }) => tournament.id === id);
+
+  /** Whoever comes after the last place waits for one. */
+  private seats(tournament: Tournament, now = this.world.now()) {
+    const { places, waitingPlaces } = tournament;
+    const users = this.entriesIn(tournament);
+    const all = othersIn(tournament, now) + users.length;
+    const joinCnt = Math.min(places, all);
+    const waitlistCnt = Math.min(waitingPlaces, all - joinCnt);
+    return { joinCnt, waitlistCnt, isWaitlistFull: waitlistCnt === waitingPlaces };
+  }
+
+  private placeOf(user: User, tournament: Tournament) {
+    const entry = this.entriesIn(tournament).find(({ userId }) => userId === user.id);
+    if (!entry) return { userStatus: 1 as const };
+    const ahead = othersIn(tournament, entry.payment.at);
+    if (ahead < tournament.places) return { userStatus: 2 as const };
+    return { userStatus: 3 as const, waitlistNo: ahead - tournament.places + 1 };
+  }
+
+  record(user: User, tournament: Tournament): CarromTournament {
+    const now = this.world.now();
+    return {
+      ...tournamentRecord(tournament, now),
+      ...this.seats(tournament),
+      ...this.placeOf(user, tournament),
+    };
+  }
+
+  /** A reason why not, or nothing. */
+  enter(user: User, tournament: Tournament, at = this.world.now()): 'closed' | 'full' | 'poor' | undefined {
+    if (stateOf(tournament, at) !== OPEN) return 'closed';
+    const isIn = this.entriesIn(tournament).some(({ userId }) => userId === user.id);
+    if (isIn || this.seats(tournament, at).isWaitlistFull) return 'full';
+    const payment = this.world.ledger.spend(user.id, at, `Carrom: ${tournament.name}`, tournament.fee);
+    if (!payment) return 'poor';
+    this.entries.push({ userId: user.id, tournament, payment });
+    return undefined;
+  }
+
+  private payBack(entry: Entry, at: Millis) {
+    this.world.ledger.refund(entry.payment, at, `Refund: carrom, ${entry.tournament.name}`);
+  }
+
+  /** False when it's too late. */
+  withdraw(user: User, tournament: Tournament): boolean {
+    const entry = this.entriesIn(tournament).find(({ userId }) => userId === user.id);
+    if (!entry || stateOf(tournament, this.world.now()) !== OPEN) return false;
+    this.entries.splice(this.entries.indexOf(entry), 1);
+    this.payBack(entry, this.world.now());
+    return true;
+  }
+
+  canPlay = (user: User, tournament: Tournament) =>
+    stateOf(tournament, this.world.now()) === IN_PROGRESS && this.placeOf(user, tournament).userStatus === 2;
+
+  startPlaying(userId: number, tournamentId: number) {
+    this.player(userId).board = { tournamentId };
+  }
+
+  /** Pays finished tournaments, and gives the fees of the others back: once. */
+  private settle(now: Millis) {
+    for (const entry of this.entries) {
+      const { tournament, userId, isSettled } = entry;
+      const state = stateOf(tournament, now);
+      const user = this.world.users.byId(userId);
+      if (isSettled || !user || now < tournament.startsAt) continue;
+      const isSeated = this.placeOf(user, tournament).userStatus === 2;
+      if (isSeated && !gone.includes(state) && state < COMPLETED) continue;
+      if (isSeated && (state === 70 || state === 75)) continue;
+      entry.isSettled = true;
+      const endsAt = tournament.startsAt + PLAYED_FOR;
+      if (!isSeated || gone.includes(state)) this.payBack(entry, Math.min(now, endsAt));
+      else if (tournament.pool && dice('carrom won', tournament.id, userId).chance(0.4)) {
+        const winnings = Math.floor(tournament.pool / 4);
+        this.world.ledger.post(userId, endsAt, `Carrom: won in ${tournament.name}`, { winnings });
+      }
+    }
+  }
+
+  /** Compares with the last call, and tells the lobby what is different. */
+  update() {
+    const now = this.world.now();
+    this.settle(now);
+    const [states, counts] = [new Map<number, string>(), new Map<number, string>()];
+    const changed = this.tournaments.flatMap((tournament) => {
+      const { id } = tournament;
+      const { joinCnt: joined, waitlistCnt: waitlisted, isWaitlistFull } = this.seats(tournament, now);
+      states.set(id, `${stateOf(tournament, now)}`);
+      counts.set(id, `${joined} ${waitlisted}`);
+      return this.counts.get(id) === counts.get(id) ? [] : [{ id, joined, waitlisted, isWaitlistFull }];
+    });
+    const isNew = [...states].some(([id, state]) => this.states.get(id) !== state);
+    [this.states, this.counts] = [states, counts];
+    if (isNew) this.world.send({ type: 'trn_list_refresh' }, undefined, 'carrom');
+    else if (changed.length) {
+      this.world.send({ type: 'trn_join_count_update', tournaments: changed }, undefined, 'carrom');
+    }
+  }
+}

@@ -1,0 +1,56 @@
+import type { ContestRecord } from '@/core/records/contests';
+import { boosters } from './contestCatalogue';
+import type { User } from './users';
+import type { World } from './World';
+
+const DISCOUNT_PER_WIN = 10;
+const MOST_WINS = 5;
+
+/** What a user has won against the expert and not yet used: each win takes something off a contest over all matches. */
+export function winDiscount(world: World, { id: userId }: User): NonNullable<ContestRecord['winDiscInfo']> {
+  const own = world.joinings.filter((joining) => joining.userId === userId);
+  const won = own.filter(({ contestId, result }) => {
+    const prizes = world.contest(contestId)?.template.more?.(0).prizeDetails;
+    return result && result.prize > 0 && !!prizes?.multiplier;
+  });
+  const used = new Set(own.flatMap(({ winDiscIds = [] }) => winDiscIds));
+  const ids = won.map(({ payment }) => payment.id).filter((id) => !used.has(id));
+  const winDiscIds = ids.slice(-MOST_WINS);
+  return {
+    winDiscIds,
+    perWinDisc: DISCOUNT_PER_WIN,
+    totalWonCnt: winDiscIds.length,
+    discPerc: DISCOUNT_PER_WIN * 2,
+  };
+}
+
+/** The parts of a contest that are another user's otherwise: discounts, coins, boosters. */
+export function ownTerms(world: World, user: User, contest: ContestRecord): Partial<ContestRecord> {
+  const { contestId, matchId, efParts, perks, winDiscInfo, parentContest, userPromoCodeId } = contest;
+  const joinings = world.joiningsOf(user, matchId);
+  const { coins } = world.ledger.balance(user.id);
+  const terms: Partial<ContestRecord> = { usrVip: user.isVip };
+  if (efParts && user.isVip) terms.efParts = { ...efParts, cash: efParts.vcash, bonus: efParts.vbonus };
+  if (winDiscInfo) terms.winDiscInfo = winDiscount(world, user);
+  if (parentContest) terms.parentContest = { ...parentContest, winDiscInfo: winDiscount(world, user) };
+  if (userPromoCodeId && joinings.some(({ promoCodeId }) => promoCodeId === userPromoCodeId)) {
+    Object.assign(terms, {
+      userPromoCodeId: undefined,
+      discountedEntryFee: undefined,
+      discountEndTime: undefined,
+    });
+  }
+  if (perks) {
+    const carried = joinings
+      .filter((joining) => joining.contestId === contestId)
+      .flatMap(({ perkIds = [] }) => perkIds);
+    terms.perks = perks.map((perk) => ({
+      ...perk,
+      appliedTimes: carried.filter((perkId) => perkId === perk.id).length,
+      coinsDeficient: Math.max(0, Math.round((perk.cost - coins) * 100) / 100),
+    }));
+  }
+  return terms;
+}
+
+export const boosterOf = (perkId: number) => boosters.find(({ id }) => id === perkId);

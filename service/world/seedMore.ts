@@ -1,0 +1,101 @@
+import { boosters, catalogue, type Template } from './contestCatalogue';
+import type { Contest } from './contests';
+import { fansLineup } from './crowd';
+import { dice } from './dice';
+import { DAY, type Fixture, HOUR, MINUTE } from './fixtures';
+import { hostContest, poolOf, usualBands } from './hosting';
+import type { User } from './users';
+import type { Team, World } from './World';
+
+const SIZE = 20;
+const FEE = 50;
+const WINNERS = 5;
+const SHARE = 10;
+const JOINED_BEFORE = 20 * MINUTE;
+
+function friendsContest(host: User, fixture: Fixture, name: string, now: number): Contest | null {
+  const form = {
+    name,
+    size: SIZE,
+    fee: FEE,
+    winners: WINNERS,
+    bands: usualBands(poolOf(FEE, SIZE, 15), WINNERS),
+    hasManyTeams: true,
+    share: SHARE,
+  };
+  return hostContest(host, fixture, form, Math.min(now - HOUR, fixture.startsAt - 10 * HOUR));
+}
+
+/** A user who has tried several teams: two in the large contest, one against a target of its own. */
+function playsWithThree(world: World, user: User, fixture: Fixture, first: Team) {
+  const templateOf = (no: number) => catalogue.find((template) => template.no === no) as Template;
+  const [second, third] = [1, 2].map((turn) =>
+    world.saveTeam(user, fixture, fansLineup(fixture, dice(world.seed, 'more', fixture.id, turn))),
+  ) as [Team, Team];
+  const joins = [
+    [1, second],
+    [11, third],
+  ] as const;
+  for (const [no, team] of joins) {
+    world.join(user, world.openContest(fixture, templateOf(no)), team, world.now() - JOINED_BEFORE);
+  }
+  const boosted = world.joiningsOf(user, fixture.id).find(({ teamId }) => teamId === first.id);
+  const { id, name, cost } = boosters[1] as (typeof boosters)[number];
+  const perkPayment = world.ledger.spend(user.id, world.now() - HOUR, `Booster: ${name}`, 0, cost);
+  if (boosted && perkPayment) Object.assign(boosted, { perkIds: [id], perkPayment });
+}
+
+/** Somebody of a saved team, not its captain, is in the squad no more. */
+function losesPlayer(world: World, user: User, fixture: Fixture) {
+  const { starters } = fixture.game;
+  for (let turn = 0; turn < 50; turn++) {
+    const lineup = fansLineup(fixture, dice(world.seed, 'loss', fixture.id, turn), false);
+    const { playerIds, captainId, viceCaptainId } = lineup;
+    const gone = playerIds.find((id) => !starters.has(id) && id !== captainId && id !== viceCaptainId);
+    if (gone === undefined) continue;
+    world.saveTeam(user, fixture, lineup);
+    fixture.left.add(gone);
+    return;
+  }
+}
+
+function buysPasses({ passes, now }: { passes: World['passes']; now: number }, user: User) {
+  const weeks = 12;
+  for (let week = weeks; week > 0; week--) {
+    const at = now - week * 7 * DAY;
+    const pass = {
+      name: `Weekend Pass ${weeks - week + 1}`,
+      ticketName: 'Daily Ticket',
+      contestName: 'Daily contests',
+    };
+    passes.issue(user.id, at, { ...pass, tickets: 5 });
+    const used = week > 4 ? 5 : week - 1;
+    passes.of(user.id)[0]?.uses.push(...Array.from({ length: used }, (_, index) => at + (index + 1) * DAY));
+  }
+  const season = { name: 'Season Pass', ticketName: 'Season Ticket', contestName: 'Season contests' };
+  passes.issue(user.id, now - 3 * DAY, { ...season, tickets: 10 });
+}
+
+/** What the first user has beside matches and money: friends, passes, bonuses. */
+export function seedMore(world: World, user: User, friend: User) {
+  const now = world.now();
+  const { ledger, passes, bonuses } = world;
+  ledger.post(user.id, now - 3.3 * DAY, 'Gift for your birthday', { bonus: 50 });
+  bonuses.grant(user.id, now - 2 * DAY, 500);
+  bonuses.grant(user.id, now - 12 * DAY, 100);
+  buysPasses({ passes, now }, user);
+
+  for (const fixture of world.allFixtures) {
+    const [team] = world.teamsOf(user, fixture.id);
+    const phase = fixture.phase(now);
+    if (!team || phase === 'abandoned' || phase === 'review') continue;
+    const at = Math.min(now, fixture.startsAt) - JOINED_BEFORE;
+    const friends = friendsContest(friend, fixture, 'Friends Cup', now);
+    if (friends) world.join(user, friends, team, at);
+    const own = friendsContest(user, fixture, 'Asha and Friends', now);
+    if (own && phase !== 'live') world.join(user, own, team, at);
+    if (phase === 'upcoming' && fixture.sport === 1) playsWithThree(world, user, fixture, team);
+  }
+  const later = world.fixtures(1).filter((fixture) => fixture.isOpen(now) && !fixture.hasLineups(now))[1];
+  if (later) losesPlayer(world, user, later);
+}
