@@ -40,7 +40,7 @@ function board(title: string, ends: End[]): Promise<End> {
     document.createElement('div'),
     'position:fixed;inset:0;z-index:100000;display:flex;flex-direction:column;gap:12px;padding:32px;' +
       'align-items:stretch;justify-content:center;font:500 16px Roboto,sans-serif;color:#fff;' +
-      'background:radial-gradient(circle at 50% 30%,#c98b4a 0 22%,#8a5426 22.5% 24%,#3b2312 60%)',
+      'background:linear-gradient(#7a4a22,#2b180b)',
   );
   const head = style(document.createElement('div'), 'text-align:center;font-size:22px;margin-bottom:24px');
   head.textContent = title;

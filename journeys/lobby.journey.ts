@@ -79,18 +79,57 @@ test('a sideways swipe stays in the client', async ({ client }) => {
   await expect(page.getByTestId('upcoming')).toBeVisible();
 });
 
+test('a list that is pulled down is asked for again', async ({ client }) => {
+  const { page } = client;
+  await client.openLobby();
+  const first = tile(page, matchesOf(client, 1, 'upcoming')[0] ?? 0);
+  await expect(first).toBeInViewport();
+  const asked = page.waitForRequest(/getMatches/);
+  await pullDown(page);
+  await asked;
+  await expect(first).toBeInViewport();
+});
+
+test('pushed cards and banners that are wrong in places leave the lobby as it is', async ({ client }) => {
+  const { page, service } = client;
+  await client.openLobby();
+  const message = (id: number, fields: object) => ({ id, message: JSON.stringify(fields) });
+  const place = { tabofDisplay: 1, sportsType: [1], template: 1 };
+  const banner = `${service.url}/img/banner/cricket.svg`;
+  const zoneDataList = [
+    {
+      zone: '910',
+      dataList: [message(1, { imgURL: 7 }), message(2, { imgURL: banner, clickAction: { a: 1 } })],
+    },
+    {
+      zone: '914',
+      dataList: [
+        message(3, { ...place, sportsType: 1, indexofdisplay: 0 }),
+        message(4, { ...place, headertext: { a: 1 }, mainBodytext: 'Still here', indexofdisplay: 0 }),
+      ],
+    },
+  ];
+  await page.request.post(`${service.url}/dev/notify`, { data: { zoneDataList } });
+  await expect(page.getByText('Still here')).toBeInViewport();
+  await expect(page.getByTestId('top-zone-2')).toBeInViewport();
+  await expect(page.getByTestId('top-zone-1')).toHaveCount(0);
+  await expect(tile(page, matchesOf(client, 1, 'upcoming')[0] ?? 0)).toBeVisible();
+});
+
 test.describe('without a connection', () => {
   test.use({ allowedComplaint: /Failed to load resource|WebSocket/ });
 
-  test('a sport stays empty until the user pulls the list down', async ({ client }) => {
+  test('a sport whose list failed says so, and comes at a press', async ({ client }) => {
     const { page } = client;
     await client.openLobby();
     await expect(tile(page, matchesOf(client, 1, 'upcoming')[0] ?? 0)).toBeInViewport();
     await page.context().setOffline(true);
     await page.getByTestId('football-home').click();
-    await expect(page.getByText('No Match Available.').first()).toBeInViewport({ timeout: 20_000 });
+    const retry = page.getByText('Try Again');
+    await expect(retry).toBeInViewport({ timeout: 20_000 });
+    await expect(page.getByText('No Match Available.')).toHaveCount(0);
     await page.context().setOffline(false);
-    await pullDown(page);
+    await retry.click();
     await expect(tile(page, matchesOf(client, 3, 'upcoming')[0] ?? 0)).toBeInViewport();
   });
 });

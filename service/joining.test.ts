@@ -215,6 +215,14 @@ it('joins a bundle for less, once, and says what is in the way', () => {
   };
   expect([10, 100, 500].map(codeWith)).toEqual([702, 703, undefined]);
   for (const _ of [1, 2]) ask('bundleContestJoinConfirm', selection);
-  expect(purse().cash).toBeCloseTo(500 - (25 + 50 + 149) * 0.9);
+  expect(purse().cash).toBeCloseTo(500 - (25 + 50 + 75) * 0.9);
   expect(codeOf(() => ask('getUserBundleConfig', matchId, 1))).toBe(701);
+
+  const late = setUp('9000000002', 10_018);
+  late.team(1);
+  const { bundledContests, info } = late.ask<BundleOffer>('getUserBundleConfig', late.matchId, 1);
+  late.world.moveClock(6 * HOUR);
+  const ids = bundledContests.map(({ contestId }) => contestId);
+  const missed = { ...selection, matchId: late.matchId, bundledContests: ids, bundleId: info.id };
+  expect(late.ask<BundleOffer>('bundleContestJoinValidate', missed).msg?.code).toBe(705);
 });

@@ -135,6 +135,14 @@ it('ranks thousands over several matches by points that it can account for', () 
     expect(users.find((entry) => entry.userId === userId)?.points).toBe(totalPoints);
   }
   ask('getLBMatches', lbId);
+
+  world.moveClock(26 * HOUR);
+  const paid = world.ledger.of(user.id).filter(({ note }) => note.startsWith('Leaderboard'));
+  const prizes = ([1, 2, 3] as const)
+    .flatMap((sport) => ask<LBCard[]>('getLBCards', sport))
+    .map(({ userData }) => userData?.prize);
+  expect(paid.length).toBeGreaterThan(0);
+  for (const { amounts } of paid) expect(prizes).toContain(amounts.winnings);
   for (const seriesId of [11, 21, 31]) {
     ask('getSeriesLeaderboard', 100, '', seriesId);
     ask('getSeriesLeaderboardFAQ', seriesId);

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 
-import { request } from 'node:http';
+import { type IncomingMessage, request } from 'node:http';
 import WebSocket from 'ws';
 import { baseOperations } from '@/core/api/operations/all';
 import type { MatchListReply } from '@/core/records/matches';
@@ -23,11 +23,12 @@ type ClientOperation = {
 const post = (url: string, body: object | undefined, cookie: string) =>
   new Promise<{ setCookie?: string; body: unknown }>((resolve, reject) => {
     const headers = { 'Content-Type': 'application/json', cookie };
-    const call = request(url, { method: 'POST', headers }, async (response) => {
+    const read = async (response: IncomingMessage) => {
       let text = '';
       for await (const part of response) text += part;
       resolve({ setCookie: response.headers['set-cookie']?.[0], body: JSON.parse(text) });
-    });
+    };
+    const call = request(url, { method: 'POST', headers }, (response) => void read(response).catch(reject));
     call.on('error', reject).end(body && JSON.stringify(body));
   });
 
@@ -100,6 +101,24 @@ describe('the service, from login to a push', () => {
     const again = { otpOnCall: true, otpType: 6, mobile: '9000000004', transactionId: 'otp-9000000003' };
     expect(await ask('/api/fl/account/v1/sendOtp', again)).toEqual({ transactionId: 'otp-9000000004' });
     expect(await enterCode('9000000004')).toMatchObject({ success: true });
+  });
+
+  it.each([
+    ['refused', 0],
+    ['before', 0],
+    ['during', 1],
+    ['after', 1],
+    ['half', 1],
+  ])('loses a reply where it is told to (%s), and has handled the request or not', async (at, tickets) => {
+    const { ask, logIn } = visitor(service.url);
+    await logIn('9000000005');
+    const bought = async () => (await ask<unknown[]>('/api/ticketPass/v1/listUserPasses')).length;
+    const before = await bought();
+    await ask('/dev/breaks', { path: 'assignPassConfirmation', at });
+    await expect(ask('/api/ticketPass/v1/assignPassConfirmation', { ticketPassId: 1 })).rejects.toThrow();
+    await new Promise((resolve) => setTimeout(resolve, at === 'during' ? 600 : 0));
+    expect((await bought()) - before).toBe(tickets);
+    await ask('/dev/clock', { by: 5000 });
   });
 
   it('takes a guarded account in only after its password and its code', async () => {
@@ -211,7 +230,8 @@ describe('the money in the world', () => {
     const ofMatch = world.joinings.filter(({ matchId }) => matchId === joining.matchId);
     expect(fees).toHaveLength(ofMatch.length);
     const won = world.joinings.reduce((sum, { result }) => sum + (result?.prize ?? 0), 0);
-    const paid = postings.reduce((sum, { amounts }) => sum + Math.max(0, amounts.winnings ?? 0), 0);
+    const prizes = postings.filter(({ note }) => note.startsWith('Won: '));
+    const paid = prizes.reduce((sum, { amounts }) => sum + (amounts.winnings ?? 0), 0);
     expect(paid).toBeCloseTo(won);
     expect(won).toBeGreaterThan(0);
   });

@@ -28,9 +28,9 @@ export class Line {
     const order = this.orders.find(({ path, times }) => times > 0 && route.endsWith(path));
     if (order) order.times--;
     if (order || !this.isFailing) return order?.at ?? null;
-    this.count++;
-    if (this.count % 4 === 0) await wait(SLOW);
-    return this.count % 3 ? null : (breaks[(this.count / 3 - 1) % breaks.length] as Break);
+    const count = ++this.count;
+    if (count % 4 === 0) await wait(SLOW);
+    return count % 3 ? null : (breaks[(count / 3 - 1) % breaks.length] as Break);
   }
 
   /** Answers as far as the line holds; true when there is nothing left to handle. */

@@ -74,14 +74,18 @@ export function pricedPlace(world: World, user: User, { record }: Place, wish: W
   return terms;
 }
 
+/** The place that a team got when it asked for a contest: there, or in a twin. */
+export const joiningFor = (world: World, user: User, { id, fixture }: Contest, teamId: number) =>
+  world
+    .joiningsOf(user, fixture.id)
+    .find((joining) => joining.teamId === teamId && [joining.askedFor, joining.contestId].includes(id));
+
 /**
  * The same request may come twice, since a browser repeats one whose connection broke. A team that is in already
  * is not charged again; whoever wants it in on other terms is told.
  */
 export function isRepeated(world: World, user: User, askedFor: Contest, teamId: number, wish: Wish): boolean {
-  const joining = world
-    .joiningsOf(user, askedFor.fixture.id)
-    .find((known) => known.teamId === teamId && [known.askedFor, known.contestId].includes(askedFor.id));
+  const joining = joiningFor(world, user, askedFor, teamId);
   if (!joining) return false;
   const isSame =
     (joining.perkIds?.[0] ?? null) === (wish.perkId || null) &&

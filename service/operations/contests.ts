@@ -7,6 +7,7 @@ import { catalogue, filterTags } from '../world/contestCatalogue';
 import { type Contest, contestRecord, templatesOf } from '../world/contests';
 import type { Fixture } from '../world/fixtures';
 import { hostedBy } from '../world/hosting';
+import { invitationTo } from '../world/invitation';
 import { leaderboardOfAllContests, leaderboardOfContest } from '../world/leaderboards';
 import { matchRecord } from '../world/matchRecord';
 import { ownTerms } from '../world/ownTerms';
@@ -30,6 +31,7 @@ export function contestFor(world: World, user: User, contest: Contest): ContestR
   const record = {
     ...common,
     ...ownTerms(world, user, common),
+    ...invitationTo(contest, now),
     lbDetails: leaderboardOfContest(world, contest),
     teamsDownloadLink: teamsFileUrl(contest, now),
   };

@@ -4,13 +4,13 @@ import type { PrivateContestRecord } from '@/core/records/offers';
 import { pictureUrl } from '../http/addresses';
 import { type Answers, operation, Refusal } from '../http/operation';
 import { anything, flag, listOf, number, oneOf, optional, text } from '../http/shape';
-import { type Contest, contestIdOfCode, findContest } from '../world/contests';
+import { type Contest, contestIdOfCode } from '../world/contests';
 import { TOO_FEW_COINS, TOO_LITTLE_CASH, type Wish } from '../world/joinTerms';
 import { matchRecord } from '../world/matchRecord';
 import { boosterOf } from '../world/ownTerms';
 import type { User } from '../world/users';
 import type { World } from '../world/World';
-import { isRepeated, type Place, placeIn, pricedPlace, teamsFor } from './admission';
+import { isRepeated, joiningFor, type Place, placeIn, pricedPlace, teamsFor } from './admission';
 import { contestFor, contestListFor } from './contests';
 import { contestOfMatch, fixtureOf } from './lookups';
 import { mustBeInTime, nestedTeams, ownTeam, userTeam } from './teams';
@@ -147,8 +147,8 @@ export const joiningAnswers = {
           throw error;
         }
       }
-      const joined = world.joiningsOf(user, matchId).findLast((joining) => joining.teamId === teamId);
-      const contest = findContest(fixture, joined?.contestId ?? contestId) ?? askedFor;
+      const { contestId: joinedId = contestId } = joiningFor(world, user, askedFor, teamId) ?? {};
+      const contest = contestOfMatch(world, matchId, joinedId);
       return {
         ...contestListFor(world, user, fixture, body.isNonCashAppVersion, [contest]),
         isPrivate: contest.template.isPrivate,

@@ -1,5 +1,5 @@
 import { html } from './html';
-import { type Page, rows, send, type Visit } from './page';
+import { day, type Page, rows, rupees, send, type Visit } from './page';
 
 const CLOSE = 7;
 const TOURNAMENT_RULES = 33;
@@ -60,11 +60,20 @@ export const identity = (): Page => ({
 </form>${status}`,
 });
 
-export const tournament = ({ query }: Visit): Page => ({
-  title: 'Tournament',
-  kind: 'sheet',
-  body: html`${close}${rows([
-    ['Number', query.trnId ?? ''],
-    ['Players', '8', 'Three rounds, the winner of each table goes on'],
-  ])}${send(TOURNAMENT_RULES, 'Rules')}`,
-});
+export function tournament({ world, user, query }: Visit): Page {
+  const found = world.carrom.tournaments.find(({ id }) => `${id}` === query.trnId);
+  const rules = send(TOURNAMENT_RULES, 'Rules');
+  if (!found) return { title: 'Tournament', kind: 'sheet', body: html`${close}<p>It is over.</p>${rules}` };
+  const record = world.carrom.record(user, found);
+  const { totalPrizePool, noOfwinners = 1, joinCnt, maxPlayers } = record;
+  return {
+    title: record.displayName,
+    kind: 'sheet',
+    body: html`${close}${rows([
+      ['Starts', day(record.startTs)],
+      ['Players', `${joinCnt} of ${maxPlayers}`, 'The winner of each table goes on'],
+      ['Entry fee', record.entryFee ? rupees(record.entryFee) : 'Free'],
+      ['Prizes', totalPrizePool ? rupees(totalPrizePool) : 'Practice', `for the best ${noOfwinners}`],
+    ])}${rules}`,
+  };
+}

@@ -9,6 +9,7 @@ import {
   type Tournament,
   tournamentRecord,
   tournamentsNear,
+  winnersOf,
 } from './carromTournaments';
 import { dice } from './dice';
 import type { Posting } from './ledger';
@@ -168,8 +169,8 @@ export class Carrom {
       entry.isSettled = true;
       const endsAt = tournament.startsAt + PLAYED_FOR;
       if (!isSeated || gone.includes(state)) this.payBack(entry, Math.min(now, endsAt));
-      else if (tournament.pool && dice('carrom won', tournament.id, userId).chance(0.4)) {
-        const winnings = Math.floor(tournament.pool / 4);
+      else if (tournament.pool && dice('carrom won', tournament.id, userId).chance(0.25)) {
+        const winnings = Math.floor(tournament.pool / winnersOf(tournament));
         this.world.ledger.post(userId, endsAt, `Carrom: won in ${tournament.name}`, { winnings });
       }
     }

@@ -9,7 +9,7 @@ import { type Contest, crowdIn, findContest, matchIdOf, openContest } from './co
 import { CROWD_TEAMS, Crowd, type Lineup } from './crowd';
 import { crowdMatch } from './crowdMatch';
 import type { Fixture } from './fixtures';
-import { type Leaderboard, leaderboardsOf } from './leaderboards';
+import { type Leaderboard, leaderboardsOf, payLeaderboards } from './leaderboards';
 import { Ledger } from './ledger';
 import { Passes } from './passes';
 import { pushChanges } from './pushChanges';
@@ -82,6 +82,7 @@ export class World {
   /** Lets what is due happen: new fixtures, results, and the pushes that tell of them. */
   tick() {
     settle(this);
+    payLeaderboards(this);
     this.challenges.update();
     this.carrom.update();
     for (const schedule of Object.values(this.schedules)) schedule.extend(this.now());

@@ -5,8 +5,8 @@ import { type Fixture, MINUTE } from './fixtures';
 import type { User } from './users';
 import type { World } from './World';
 
-/** Small contests that one joins together for less. */
-const OFFERED = [4, 3, 13];
+/** Small contests that one joins together for less; they fill up soon. */
+const OFFERED = [4, 3, 22];
 const DISCOUNTS = { 1: 0, 2: 5, 3: 10 };
 const LASTS = 30 * MINUTE;
 

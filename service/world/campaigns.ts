@@ -145,7 +145,7 @@ function rank(world: World, campaign: Campaign, now: Millis): Standing[] {
   });
 }
 
-type Held = { key: string; standings: Standing[]; before: Standing[] };
+type Held = { key: string; standings: Standing[]; readonly before: Standing[] };
 const held = new WeakMap<World, Map<string, Held>>();
 
 /** The ranking, and the one before it; both stay what they are until something happens. */
@@ -159,8 +159,15 @@ export function ranking(world: World, campaign: Campaign, now: Millis): Held {
   held.set(world, known);
   const latest = known.get(campaign.id);
   if (latest?.key === key) return latest;
-  const before = latest?.standings ?? rank(world, campaign, now - 10 * MINUTE);
-  const next = { key, standings: rank(world, campaign, now), before };
+  let before = latest?.standings;
+  const next: Held = {
+    key,
+    standings: rank(world, campaign, now),
+    get before() {
+      before ??= rank(world, campaign, now - 10 * MINUTE);
+      return before;
+    },
+  };
   known.set(campaign.id, next);
   return next;
 }

@@ -94,6 +94,9 @@ export function othersIn({ startsAt, demand }: Tournament, now: Millis) {
   return Math.floor(demand * Math.sqrt(Math.min(1, Math.max(0, passed))));
 }
 
+/** One at each table of four. */
+export const winnersOf = ({ places }: Tournament) => places / 4;
+
 /** What doesn't depend on who asks. */
 export function tournamentRecord(tournament: Tournament, now: Millis) {
   const { id, name, startsAt, places, fee, pool } = tournament;
@@ -108,7 +111,7 @@ export function tournamentRecord(tournament: Tournament, now: Millis) {
     totalPrizePool: pool || undefined,
     wgText: hasGoods ? 'Carrom Board' : undefined,
     wgImgUrl: hasGoods ? pictureUrl('trophy') : undefined,
-    noOfwinners: Math.max(1, places / 4),
+    noOfwinners: winnersOf(tournament),
     entryFee: fee,
     regStart: startsAt - REGISTRATION,
     regEnd: startsAt - CLOSED_BEFORE,

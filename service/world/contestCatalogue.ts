@@ -65,7 +65,8 @@ const expertsPrize = (fee: number, vipMultiplier?: number) => ({
     'A team with the same points as the expert gets nothing',
   ],
 });
-const winStreak = { winDiscIds: [1, 2], perWinDisc: 10, totalWonCnt: 2, discPerc: 20 };
+/** For whoever has won nothing yet. */
+export const winStreak = { winDiscIds: [], perWinDisc: 10, totalWonCnt: 0, discPerc: 10 };
 
 export const catalogue: Template[] = [
   {
@@ -408,6 +409,15 @@ export const catalogue: Template[] = [
         addtnlInfoTxt: 'Festival offer',
       },
     }),
+  },
+  {
+    no: 22,
+    size: 10,
+    fee: 75,
+    pool: 640,
+    winners: 3,
+    demand: 420,
+    more: () => ({ contestName: 'Club of Ten', displayAttributes: { ...tagged(4), winnerDtl: 1 } }),
   },
   {
     no: 40,

@@ -91,7 +91,8 @@ export class Fixture {
 
   /** Nothing happens within a second, and everybody asks for the same one. */
   board(now: Millis): Board {
-    const second = Math.floor((now - this.startsAt) / 1000);
+    const elapsed = Math.min(now - this.startsAt, this.game.length);
+    const second = Math.max(-1, Math.floor(elapsed / 1000));
     if (this.latest?.second !== second) this.latest = { second, board: this.game.at(second * 1000) };
     return this.latest.board;
   }

@@ -1,5 +1,4 @@
 import type { ContestRecord } from '@/core/records/contests';
-import { boosterOf } from './ownTerms';
 import type { Terms } from './terms';
 import type { User } from './users';
 import type { World } from './World';
@@ -17,6 +16,9 @@ export type Wish = {
 };
 
 export type Fault = { code: number; text: string };
+
+const CHOSEN_FEE = 3;
+const BEAT_THE_SCORE = 4;
 
 const NOT_ON_OFFER = 201;
 const NO_TICKET = 202;
@@ -39,56 +41,50 @@ function discountedFee(contest: ContestRecord, wish: Wish, now: number) {
   return { left, winDiscIds: used, promoCodeId: holds ? userPromoCodeId : undefined };
 }
 
-/** The price of a place under a user's wishes; `contest` is the record as that user sees it. */
-export function termsOf(world: World, user: User, contest: ContestRecord, wish: Wish): Terms | Fault {
+/** What the place itself costs, without a booster. */
+function placeTerms(world: World, user: User, contest: ContestRecord, wish: Wish): Terms | Fault {
   const now = world.now();
-  const { contestCategoryType: kind, entryType, entryFeeDetails, mileStoneDetails, efParts, perks } = contest;
-  const { pays, entryFee, coins = 0, perkId } = wish;
-  const milestone = mileStoneDetails?.find(({ multiplier }) => multiplier === wish.multiplier);
-  if (kind === 4 && !milestone) return fault(NOT_ON_OFFER, 'Choose a target first');
-
-  const booster = perkId ? boosterOf(perkId) : undefined;
-  if (perkId && !(booster && perks?.some(({ id }) => id === perkId))) {
-    return fault(NOT_ON_OFFER, 'This contest has no such booster');
-  }
-  const more = { milestone, perkIds: booster && [booster.id] };
-  const purse = world.ledger.balance(user.id);
-  const held = purse.coins;
-
-  if (entryType === '0') return { fee: 0, cash: 0, coins: booster?.cost ?? 0, ...more };
+  const { contestCategoryType: kind, entryType, entryFee: usualFee, entryFeeDetails, efParts } = contest;
+  const { pays, entryFee } = wish;
+  if (entryType === '0') return { fee: 0, cash: 0, coins: 0 };
   if (!entryType.split(',').includes(`${pays}`)) {
     return fault(NOT_ON_OFFER, 'One cannot join this contest in this way');
   }
   if (pays === 2) {
     const pass = world.passes.withTicket(user.id, contest.ticketName ?? '', now);
-    if (!pass) return fault(NO_TICKET, `You have no "${contest.ticketName}" left`);
-    return { fee: contest.entryFee, cash: 0, coins: 0, pass, ...more };
+    return pass
+      ? { fee: usualFee, cash: 0, coins: 0, pass }
+      : fault(NO_TICKET, `You have no "${contest.ticketName}" left`);
   }
-
-  if (kind === 3 && entryFeeDetails) {
+  if (kind === CHOSEN_FEE && entryFeeDetails) {
     const { minEntryFee, maxEntryFee, tileNumVsEfeeMap } = entryFeeDetails;
-    const fee = entryFee ?? contest.entryFee;
+    const fee = entryFee ?? usualFee;
     const isOffered = Object.values(tileNumVsEfeeMap).includes(fee);
-    if (!isOffered && !(Number.isInteger(fee) && fee >= minEntryFee && fee <= maxEntryFee)) {
-      return fault(NOT_ON_OFFER, `Choose an entry fee from ₹${minEntryFee} to ₹${maxEntryFee}`);
-    }
-    return { fee, cash: fee, coins: 0, ...more };
+    return isOffered || (Number.isInteger(fee) && fee >= minEntryFee && fee <= maxEntryFee)
+      ? { fee, cash: fee, coins: 0 }
+      : fault(NOT_ON_OFFER, `Choose an entry fee from ₹${minEntryFee} to ₹${maxEntryFee}`);
   }
-  if (entryFee != null && entryFee !== contest.entryFee) {
+  if (entryFee != null && entryFee !== usualFee) {
     return fault(NOT_ON_OFFER, 'The entry fee of this contest has changed. Please try again');
   }
   const { left, ...discounts } = discountedFee(contest, wish, now);
-  const inCoins = coins ?? 0;
-  if (inCoins < 0 || inCoins > Math.min(efParts?.bonus ?? 0, left)) {
-    return fault(NOT_ON_OFFER, 'Coins cannot pay so much of this fee');
-  }
-  const price = inCoins + (booster?.cost ?? 0);
-  if (price > held) return fault(TOO_FEW_COINS, 'You have too few coins');
-  return {
-    fee: contest.entryFee,
-    cash: (inPaise(left) - inPaise(inCoins)) / 100,
-    coins: price,
-    ...more,
-    ...discounts,
-  };
+  const coins = wish.coins ?? 0;
+  return coins >= 0 && coins <= Math.min(efParts?.bonus ?? 0, left)
+    ? { fee: usualFee, cash: (inPaise(left) - inPaise(coins)) / 100, coins, ...discounts }
+    : fault(NOT_ON_OFFER, 'Coins cannot pay so much of this fee');
+}
+
+/** The price of a place under a user's wishes; `contest` is the record as that user sees it. */
+export function termsOf(world: World, user: User, contest: ContestRecord, wish: Wish): Terms | Fault {
+  const { contestCategoryType: kind, mileStoneDetails, perks = [] } = contest;
+  const milestone = mileStoneDetails?.find(({ multiplier }) => multiplier === wish.multiplier);
+  if (kind === BEAT_THE_SCORE && !milestone) return fault(NOT_ON_OFFER, 'Choose a target first');
+  const booster = perks.find(({ id }) => id === wish.perkId);
+  if (wish.perkId && !booster) return fault(NOT_ON_OFFER, 'This contest has no such booster');
+
+  const terms = placeTerms(world, user, contest, wish);
+  if ('code' in terms) return terms;
+  const coins = terms.coins + (booster?.cost ?? 0);
+  if (coins > world.ledger.balance(user.id).coins) return fault(TOO_FEW_COINS, 'You have too few coins');
+  return { ...terms, coins, milestone, perkIds: booster && [booster.id] };
 }

@@ -154,6 +154,26 @@ export function standingOf(world: World, leaderboard: Leaderboard, userId: numbe
   return own && rankEntry(leaderboard, standings, own, old?.rank);
 }
 
+const settled = new WeakMap<World, Set<number>>();
+
+/** Pays the prizes of those that have come to their end since the last call. */
+export function payLeaderboards(world: World) {
+  const over = ([1, 2, 3] as const)
+    .flatMap((sport) => world.leaderboards(sport))
+    .filter(({ status }) => status === COMPLETED);
+  const known = settled.get(world);
+  settled.set(world, new Set(over.map(({ lbId }) => lbId)));
+  if (!known) return;
+  for (const leaderboard of over.filter(({ lbId }) => !known.has(lbId))) {
+    const { standings } = ranking(world, leaderboard, world.now());
+    for (const own of standings.filter(({ userId }) => world.users.byId(userId))) {
+      const { prize: winnings } = rankEntry(leaderboard, standings, own);
+      if (winnings)
+        world.ledger.post(own.userId, world.now(), `Leaderboard: ${leaderboard.name}`, { winnings });
+    }
+  }
+}
+
 export function leaderboardRanks(world: World, leaderboard: Leaderboard, start: number) {
   const { standings, before } = ranking(world, leaderboard, world.now());
   const ranked = standings.filter(({ rank }) => rank > 0);

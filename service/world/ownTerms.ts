@@ -1,27 +1,20 @@
-import type { ContestRecord } from '@/core/records/contests';
-import { boosters } from './contestCatalogue';
+import type { ContestRecord, WinDiscount } from '@/core/records/contests';
+import { boosters, winStreak } from './contestCatalogue';
 import type { User } from './users';
 import type { World } from './World';
 
-const DISCOUNT_PER_WIN = 10;
 const MOST_WINS = 5;
 
-/** What a user has won against the expert and not yet used: each win takes something off a contest over all matches. */
-export function winDiscount(world: World, { id: userId }: User): NonNullable<ContestRecord['winDiscInfo']> {
+/** What a user has won against the expert: each win takes something off a contest over all matches, once. */
+export function winDiscount(world: World, { id: userId }: User): WinDiscount {
   const own = world.joinings.filter((joining) => joining.userId === userId);
   const won = own.filter(({ contestId, result }) => {
     const prizes = world.contest(contestId)?.template.more?.(0).prizeDetails;
     return result && result.prize > 0 && !!prizes?.multiplier;
   });
   const used = new Set(own.flatMap(({ winDiscIds = [] }) => winDiscIds));
-  const ids = won.map(({ payment }) => payment.id).filter((id) => !used.has(id));
-  const winDiscIds = ids.slice(-MOST_WINS);
-  return {
-    winDiscIds,
-    perWinDisc: DISCOUNT_PER_WIN,
-    totalWonCnt: winDiscIds.length,
-    discPerc: DISCOUNT_PER_WIN * 2,
-  };
+  const latest = won.slice(-MOST_WINS).map(({ payment }) => payment.id);
+  return { ...winStreak, winDiscIds: latest.filter((id) => !used.has(id)), totalWonCnt: latest.length };
 }
 
 /** The parts of a contest that are another user's otherwise: discounts, coins, boosters. */

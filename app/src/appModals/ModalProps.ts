@@ -1,6 +1,4 @@
-import type { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
 import type { ContestRecord } from '@/core/records/contests';
-import type { VipRefusal } from '@/core/records/money';
 import type { CarromDownloadLoaderProps, ModalTypes, OtaUpdateModalProps } from '@/core/store/modalTypes';
 import type { LumbrelConfirmModalProps } from '@/ui/dialogs/LumbrelConfirmModal';
 import type { LumbrelModalProps } from '@/ui/dialogs/LumbrelModal';
@@ -13,8 +11,14 @@ import type { OtpModalProps } from './otp/OtpModal';
 import type { HtmlModalProps } from './pages/HtmlModal';
 import type { VideoModalProps } from './pages/VideoModal';
 import type { WebViewDialogProps } from './pages/WebViewDialog';
+import type { BTESuperMegaPrizeStructureProps } from './prizes/BTESuperMegaPrizeStructure';
+import type { NormalPrizeStructureProps } from './prizes/NormalPrizeStructure';
+import type { PrizeStructureModalProps } from './prizes/PrizeStructureModal';
+import type { VipBTEPrizeStructureProps } from './prizes/VipBTEPrizeStructure';
 import type { PromoCashModalProps } from './promoCash/PromoCashModal';
 import type { RatingOverlayProps } from './rating/RatingOverlay';
+import type { NonVipProps } from './vipGates/NonVip';
+import type { VipExclusiveContestProps } from './vipGates/VipExclusiveContest';
 
 /** What the host hands to every view, over the entry's own properties. */
 export type ModalHostProps = {
@@ -47,28 +51,15 @@ export type ModalProps = {
   [ModalTypes.CarromDownloadLoader]: CarromDownloadLoaderProps;
   [ModalTypes.PromoCash]: Without<PromoCashModalProps>;
   [ModalTypes.OtaUpdateModal]: OtaUpdateModalProps;
-  [ModalTypes.NormalPrizeStructure]: {
-    matchData: ReturnType<typeof getMatchDetailById>;
-    modalData: ContestRecord;
-  };
-  [ModalTypes.WCPrizeStructure]: { modalData: ContestRecord };
-  [ModalTypes.BTESuperMegaPrizeStructure]: {
-    matchId?: number;
-    contestData?: ContestRecord;
-    /** Opened from the lobby: it explains the prize of a group of matches, without a contest. */
-    isFromMatchScreen?: boolean;
-    setModalVisible: (isVisible: boolean) => void;
-  };
-  [ModalTypes.VipExclusiveContest]: { vipInfo: VipRefusal };
-  [ModalTypes.NonVip]: {
-    modalTitle: string;
-    modalSubText: string;
-    benifitImgUrl: string;
-    toPlayAmount?: number;
-    progressPercentage: number;
-    matchId?: number;
-    contestId?: number;
-    initiationPoint: string;
-  };
+  [ModalTypes.BTEPrizeStructure]: { modalData: ContestRecord };
+  [ModalTypes.BTSPrizeStructure]: { contestData: ContestRecord };
+  [ModalTypes.PrizeStructure]: Without<PrizeStructureModalProps>;
+  [ModalTypes.VipNormalPrizeStructure]: Without<PrizeStructureModalProps>;
+  [ModalTypes.NormalPrizeStructure]: Without<NormalPrizeStructureProps>;
+  [ModalTypes.WCPrizeStructure]: Without<NormalPrizeStructureProps>;
+  [ModalTypes.BTESuperMegaPrizeStructure]: Without<BTESuperMegaPrizeStructureProps>;
+  [ModalTypes.VipBTEPrizeStructure]: Without<VipBTEPrizeStructureProps>;
+  [ModalTypes.VipExclusiveContest]: Without<VipExclusiveContestProps>;
+  [ModalTypes.NonVip]: Without<NonVipProps>;
   [ModalTypes.challengerCongratsModal]: { winData: object };
 };

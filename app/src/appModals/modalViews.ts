@@ -31,4 +31,26 @@ export const modalViews: Views = {
   ),
   [ModalTypes.PromoCash]: lazyView(async () => (await import('./promoCash/PromoCashModal')).PromoCashModal),
   [ModalTypes.OtaUpdateModal]: lazyView(async () => (await import('@/ui/ota/OtaUpdateModal')).OtaUpdateModal),
+  [ModalTypes.PrizeStructure]: lazyView(
+    async () => (await import('./prizes/PrizeStructureModal')).PrizeStructureModal,
+  ),
+  [ModalTypes.VipNormalPrizeStructure]: lazyView(
+    async () => (await import('./prizes/VipNormalPrizeStructure')).VipNormalPrizeStructure,
+  ),
+  [ModalTypes.NormalPrizeStructure]: lazyView(
+    async () => (await import('./prizes/NormalPrizeStructure')).NormalPrizeStructure,
+  ),
+  [ModalTypes.WCPrizeStructure]: lazyView(
+    async () => (await import('./prizes/NormalPrizeStructure')).NormalPrizeStructure,
+  ),
+  [ModalTypes.BTESuperMegaPrizeStructure]: lazyView(
+    async () => (await import('./prizes/BTESuperMegaPrizeStructure')).BTESuperMegaPrizeStructure,
+  ),
+  [ModalTypes.VipBTEPrizeStructure]: lazyView(
+    async () => (await import('./prizes/VipBTEPrizeStructure')).VipBTEPrizeStructure,
+  ),
+  [ModalTypes.VipExclusiveContest]: lazyView(
+    async () => (await import('./vipGates/VipExclusiveContest')).VipExclusiveContest,
+  ),
+  [ModalTypes.NonVip]: lazyView(async () => (await import('./vipGates/NonVip')).NonVip),
 };

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   EMAIL_VALIDATION_ADDRESS,
   FAIR_PLAY_EMAIL,
@@ -7,16 +7,23 @@ import {
   SUPPORT_EMAIL,
 } from '@/core/constants/contactAddresses';
 import { Icon } from '@/ui/icons/Icon';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 const rule = [colors.bgWhite, colors.bgGrayLighter6, colors.bgWhite] as const;
 
+const Paragraph = ({ text }: { text: string }) => (
+  <CardText size={12} color={colors.bgAddcashActive} grows style={styles.text}>
+    {text}
+  </CardText>
+);
+
 const RefusalBody = ({ reason, help }: { reason: string; help: string }) => (
   <View style={styles.column}>
     <Icon name="warning" size={25} color={colors.textRedLighter1} />
-    <Text style={styles.text}>{reason}</Text>
+    <Paragraph text={reason} />
     <LinearGradient colors={rule} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.rule} />
-    <Text style={styles.text}>{help}</Text>
+    <Paragraph text={help} />
   </View>
 );
 
@@ -50,6 +57,6 @@ export const AddCashRefusalBodies = {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 10 },
-  text: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: colors.bgAddcashActive },
+  text: { lineHeight: 18, textAlign: 'center' },
   rule: { height: 1, width: '100%', marginVertical: 5 },
 });

@@ -1,20 +1,22 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { shownAmount } from './perks';
 
-type Props = { amount: unknown; textStyle?: TextStyle; testIds?: TestIdProps };
+type Props = { amount: unknown; isBold?: boolean; testIds?: TestIdProps };
 
-export const BonusAmount = ({ amount, textStyle, testIds }: Props) => (
+export const BonusAmount = ({ amount, isBold, testIds }: Props) => (
   <View {...testIds} style={styles.row}>
     <Image source={require('@assets/images/bonus-cash.svg')} style={styles.icon} />
-    <Text style={[styles.text, textStyle]}>{shownAmount(amount)}</Text>
+    <CardText weight={isBold ? 'bold' : 'regular'} size={13} color={colors.textGrayDarker7}>
+      {shownAmount(amount)}
+    </CardText>
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   icon: { width: 14, height: 14 },
-  text: { fontSize: 13, color: colors.textGrayDarker7 },
 });

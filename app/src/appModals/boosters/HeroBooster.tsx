@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { BonusAmount } from './BonusAmount';
 import { type HeroPerk, STRIP_COLOR, shownAmount } from './perks';
@@ -23,18 +24,22 @@ export function HeroBooster({
         style={styles.icon}
       />
       <View style={styles.texts}>
-        <Text {...setTestIdPlatform(ids.heroBoosterHeader, perkName)} numberOfLines={1} style={styles.name}>
+        <CardText id={ids.heroBoosterHeader} weight="bold" size={15} color={colors.textGrayDarker9} lines={1}>
           {perkName}
-        </Text>
+        </CardText>
         <BonusAmount
           amount={defaultCost}
           testIds={setTestIdPlatform(ids.heroBoosterSubHeader, `${shownAmount(defaultCost)}`)}
         />
       </View>
       <View {...setTestIdPlatform(ids.heroBoosterRequiredLps, `need ${needed} more`)} style={styles.need}>
-        <Text style={styles.small}>need</Text>
-        <BonusAmount amount={coinNeeded} textStyle={styles.bold} />
-        <Text style={styles.small}>more</Text>
+        <CardText size={11} color={colors.textGrayDarker5}>
+          need
+        </CardText>
+        <BonusAmount amount={coinNeeded} isBold />
+        <CardText size={11} color={colors.textGrayDarker5}>
+          more
+        </CardText>
       </View>
     </View>
   );
@@ -53,7 +58,6 @@ const styles = StyleSheet.create({
   strip: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 36, backgroundColor: STRIP_COLOR },
   icon: { width: 42, height: 42, marginLeft: 15, marginRight: 12 },
   texts: { flex: 1, gap: 5 },
-  name: { fontSize: 15, fontWeight: 'bold', color: colors.textGrayDarker9 },
   need: {
     alignSelf: 'stretch',
     justifyContent: 'center',
@@ -62,6 +66,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     backgroundColor: STRIP_COLOR,
   },
-  small: { fontSize: 11, color: colors.textGrayDarker5 },
-  bold: { fontWeight: 'bold' },
 });

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { BonusAmount } from './BonusAmount';
 import { type Booster, STRIP_COLOR, shownAmount } from './perks';
@@ -19,13 +20,15 @@ export const OtherBooster = ({ booster: { perkName = '', perkIcon, defaultCost }
       style={styles.icon}
     />
     <View style={styles.texts}>
-      <Text
-        {...setTestIdPlatform(ids.otherBoosterHeader(position), perkName)}
-        numberOfLines={1}
-        style={styles.name}
+      <CardText
+        id={ids.otherBoosterHeader(position)}
+        weight="bold"
+        size={12}
+        color={colors.textGrayDarker9}
+        lines={1}
       >
         {perkName}
-      </Text>
+      </CardText>
       <BonusAmount
         amount={defaultCost}
         testIds={setTestIdPlatform(ids.otherBoosterSubHeader(position), `${shownAmount(defaultCost)}`)}
@@ -47,5 +50,4 @@ const styles = StyleSheet.create({
   strip: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 24, backgroundColor: STRIP_COLOR },
   icon: { width: 30, height: 30, marginHorizontal: 9 },
   texts: { flex: 1, gap: 4, paddingRight: 8 },
-  name: { fontSize: 12, fontWeight: 'bold', color: colors.textGrayDarker9 },
 });

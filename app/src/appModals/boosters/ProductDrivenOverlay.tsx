@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { HeroBooster } from './HeroBooster';
 import { OtherBooster } from './OtherBooster';
@@ -35,17 +36,31 @@ export function ProductDrivenOverlay({ modalData, modalVisible, onClose }: Produ
     >
       <View style={styles.ground}>
         <View style={styles.header}>
-          <Text {...setTestIdPlatform(ids.pdoHeader, title)} style={styles.title}>
+          <CardText
+            id={ids.pdoHeader}
+            weight="bold"
+            size={16}
+            color={colors.textWhite}
+            grows
+            style={styles.title}
+          >
             {title}
-          </Text>
+          </CardText>
           <CloseControl {...setTestIdPlatform(ids.close)} onPress={() => onClose()} />
         </View>
         <HeroBooster booster={heroPerk} />
         {Array.isArray(otherPerk) && otherPerk.length > 1 ? (
           <View style={styles.others}>
-            <Text {...setTestIdPlatform(ids.otherBoosterTitle, 'Other Boosters')} style={styles.subtitle}>
+            <CardText
+              id={ids.otherBoosterTitle}
+              weight="bold"
+              size={14}
+              color={colors.textWhite}
+              grows
+              style={styles.subtitle}
+            >
               Other Boosters
-            </Text>
+            </CardText>
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
               {otherPerk.map((booster, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: the list doesn't change while it shows
@@ -62,14 +77,8 @@ export function ProductDrivenOverlay({ modalData, modalVisible, onClose }: Produ
 const styles = StyleSheet.create({
   ground: { flex: 1, justifyContent: 'center', backgroundColor: colors.backgroungGrayLighter5 },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 46, paddingRight: 16, marginBottom: 18 },
-  title: { flex: 1, textAlign: 'center', fontSize: 16, fontWeight: 'bold', color: colors.textWhite },
+  title: { flex: 1, textAlign: 'center' },
   others: { marginTop: 28 },
-  subtitle: {
-    marginHorizontal: 16,
-    marginBottom: 10,
-    fontSize: 14,
-    fontWeight: 'bold',
-    color: colors.textWhite,
-  },
+  subtitle: { marginHorizontal: 16, marginBottom: 10 },
   row: { gap: 10, paddingHorizontal: 16 },
 });

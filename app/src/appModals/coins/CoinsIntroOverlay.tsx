@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isAndroid } from '@/core/platformName';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { BottomInset } from '../BottomInset';
 
@@ -38,9 +39,9 @@ export function CoinsIntroOverlay(props: CoinsIntroOverlayProps) {
     <DialogWindow animationType="slide" onRequestClose={() => onClose()}>
       <View style={styles.ground}>
         <View style={styles.header}>
-          <Text {...setTestIdPlatform('bonus-cash-hdr', 'Bonus Cash')} style={styles.title}>
+          <CardText id="bonus-cash-hdr" weight="bold" size={16} color={colors.textGrayDarker9}>
             Bonus Cash
-          </Text>
+          </CardText>
           <CloseControl {...setTestIdPlatform('close-video-overlay')} onPress={() => onClose()} />
         </View>
         <View style={styles.film}>
@@ -59,7 +60,9 @@ export function CoinsIntroOverlay(props: CoinsIntroOverlayProps) {
               onPress={() => onViewBonusCashClick?.()}
               style={styles.link}
             >
-              <Text style={styles.linkText}>View your Bonus Cash</Text>
+              <CardText weight="bold" size={14} color={colors.textWhite}>
+                View your Bonus Cash
+              </CardText>
             </TouchableOpacity>
           )}
         </View>
@@ -81,7 +84,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 12,
     backgroundColor: colors.bgWhite,
   },
-  title: { fontSize: 16, fontWeight: 'bold', color: colors.textGrayDarker9 },
   film: { height: 400, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.bgBlack },
   thumbnail: { position: 'absolute', height: '100%', aspectRatio: 1, maxWidth: '100%' },
   playIcon: { width: 78, height: 78 },
@@ -96,5 +98,4 @@ const styles = StyleSheet.create({
     borderColor: colors.borderWhite,
     backgroundColor: colors.bgBlueDarker1,
   },
-  linkText: { fontWeight: 'bold', color: colors.textWhite },
 });

@@ -1,19 +1,12 @@
 import { type ConfirmationCodeHandle, ConfirmationCodeInput } from '@kestrinauth/otp/ConfirmationCodeInput';
 import { OtpVerify } from '@kestrinauth/otp/OtpVerify';
 import { useRef, useState } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  StyleSheet,
-  Text,
-  TextInput,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { Keyboard, KeyboardAvoidingView, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
 import { isIOS } from '@/core/platformName';
 import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { BottomInset } from '../BottomInset';
 
@@ -71,31 +64,36 @@ export function OtpModal(props: OtpModalProps) {
       <KeyboardAvoidingView behavior="padding" style={styles.ground}>
         <View style={styles.sheet}>
           <View style={styles.header}>
-            <Text {...setTestIdPlatform('otp-modal-header', 'Enter OTP')} style={styles.title}>
+            <CardText
+              id="otp-modal-header"
+              weight="bold"
+              size={16}
+              color={colors.textGrayDarker9}
+              style={styles.title}
+            >
               Enter OTP
-            </Text>
+            </CardText>
             <CloseControl
               {...setTestIdPlatform('otp_cross_btn', 'otp_cross_btn')}
               onPress={close}
               style={styles.close}
             />
           </View>
-          <Text {...setTestIdPlatform('sms-sent-msg', sentTo)} style={styles.text}>
+          <CardText id="sms-sent-msg" size={13} color={colors.textGrayDarker5} grows>
             {sentTo}
-          </Text>
+          </CardText>
           {otpError ? (
-            <Text {...setTestIdPlatform('otp_error_msg', otpError)} style={[styles.text, styles.error]}>
+            <CardText id="otp_error_msg" size={13} color={colors.textRed} grows>
               {otpError}
-            </Text>
+            </CardText>
           ) : null}
           {isIOS() ? (
             <TextInput
               {...setTestIdPlatform('otp-input-field', code)}
               value={code}
-              onChangeText={(text) => changeCode(text.replace(/\D/g, ''))}
+              onChangeText={(text) => changeCode(text.replace(/\D/g, '').slice(0, CODE_LENGTH))}
               keyboardType="number-pad"
               textContentType="oneTimeCode"
-              maxLength={CODE_LENGTH}
               style={styles.field}
             />
           ) : (
@@ -114,9 +112,9 @@ export function OtpModal(props: OtpModalProps) {
             />
           )}
           {otpTimer > 1 ? (
-            <Text {...setTestIdPlatform('otp-timer-msg', waiting)} style={styles.text}>
+            <CardText id="otp-timer-msg" size={13} color={colors.textGrayDarker5} grows>
               {waiting}
-            </Text>
+            </CardText>
           ) : (
             <TouchableOpacity
               {...setTestIdPlatform('resend_otp', 'Resend OTP')}
@@ -124,7 +122,9 @@ export function OtpModal(props: OtpModalProps) {
               hitSlop={8}
               onPress={resend}
             >
-              <Text style={styles.link}>Resend OTP</Text>
+              <CardText size={13} color={colors.textBlue} grows style={styles.link}>
+                Resend OTP
+              </CardText>
             </TouchableOpacity>
           )}
           <TouchableOpacity
@@ -134,7 +134,9 @@ export function OtpModal(props: OtpModalProps) {
             onPress={submit}
             style={[styles.submit, isComplete && styles.submitReady]}
           >
-            <Text style={styles.submitText}>Submit</Text>
+            <CardText weight="bold" size={15} color={colors.textWhite}>
+              Submit
+            </CardText>
           </TouchableOpacity>
           <BottomInset />
         </View>
@@ -155,10 +157,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgWhite,
   },
   header: { alignSelf: 'stretch', minHeight: 30, justifyContent: 'center' },
-  title: { textAlign: 'center', fontSize: 16, fontWeight: 'bold', color: colors.textGrayDarker9 },
+  title: { textAlign: 'center' },
   close: { position: 'absolute', right: 0 },
-  text: { fontSize: 13, color: colors.textGrayDarker5 },
-  error: { color: colors.textRed },
   digit: { fontSize: 26, color: colors.textGrayDarker7 },
   field: {
     width: 220,
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     outlineStyle: 'solid',
   },
-  link: { fontSize: 13, textDecorationLine: 'underline', color: colors.textBlue },
+  link: { textDecorationLine: 'underline' },
   submit: {
     alignSelf: 'stretch',
     height: 44,
@@ -181,5 +181,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(194, 225, 196,0.9)',
   },
   submitReady: { backgroundColor: colors.bgGreenBtn },
-  submitText: { fontSize: 15, fontWeight: 'bold', color: colors.textWhite },
 });

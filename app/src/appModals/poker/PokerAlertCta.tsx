@@ -1,9 +1,12 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 
 export const PokerAlertCta = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <TouchableOpacity role="button" onPress={onPress} style={styles.button}>
-    <Text style={styles.text}>{text}</Text>
+    <CardText weight="bold" size={Resp(fontSize.Size14)} color={colors.btnPrimaryText}>
+      {text}
+    </CardText>
   </TouchableOpacity>
 );
 
@@ -19,5 +22,4 @@ const styles = StyleSheet.create({
     borderColor: colors.btnPrimaryBorder,
     backgroundColor: colors.btnPrimaryBg,
   },
-  text: { fontWeight: 'bold', fontSize: Resp(fontSize.Size14), color: colors.btnPrimaryText },
 });

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { SUPPORT_EMAIL } from '@/core/constants/contactAddresses';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 import { PokerAlertCta } from './PokerAlertCta';
 
@@ -19,20 +20,29 @@ const FileIcons = ({ source }: { source: number }) => (
   />
 );
 const FileStatus = ({ text, testId = pokerHeader }: TextPiece) => (
-  <Text {...setTestIdPlatform(testId, text)} style={styles.status}>
+  <CardText
+    id={testId}
+    weight="bold"
+    size={Resp(fontSize.Size16)}
+    color={colors.textGrayDarker9}
+    grows
+    style={styles.status}
+  >
     {text}
-  </Text>
+  </CardText>
 );
-const StatusDesc = ({ text, testId = pokerSubHeader }: TextPiece) => (
-  <Text {...setTestIdPlatform(testId, text)} style={[styles.line, styles.firstLine]}>
+const StatusDescSec = ({ text, testId = pokerSubHeader, style }: TextPiece & { style?: TextStyle }) => (
+  <CardText
+    id={testId}
+    size={Resp(fontSize.Size12)}
+    color={colors.textGrayDarker5}
+    grows
+    style={[styles.line, style]}
+  >
     {text}
-  </Text>
+  </CardText>
 );
-const StatusDescSec = ({ text, testId = pokerSubHeader }: TextPiece) => (
-  <Text {...setTestIdPlatform(testId, text)} style={styles.line}>
-    {text}
-  </Text>
-);
+const StatusDesc = (piece: TextPiece) => <StatusDescSec {...piece} style={styles.firstLine} />;
 const StatusDescFull = StatusDescSec;
 
 const Body = ({ children }: { children: ReactNode }) => <View style={styles.body}>{children}</View>;
@@ -86,17 +96,7 @@ export const PokerServerDownBody = ({ onPress }: Actionable) => (
 const styles = StyleSheet.create({
   body: { alignItems: 'center', paddingHorizontal: 24 },
   icon: { width: 200, height: 140 },
-  status: {
-    marginTop: 12,
-    fontWeight: 'bold',
-    fontSize: Resp(fontSize.Size16),
-    color: colors.textGrayDarker9,
-  },
-  line: {
-    fontSize: Resp(fontSize.Size12),
-    lineHeight: Resp(fontSize.Size18),
-    textAlign: 'center',
-    color: colors.textGrayDarker5,
-  },
+  status: { marginTop: 12 },
+  line: { lineHeight: Resp(fontSize.Size18), textAlign: 'center' },
   firstLine: { marginTop: 10 },
 });

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatMoney } from '@/core/helpers/common/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Buttons } from '@/ui/buttons/Buttons';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
 import { Title } from '@/ui/text/Title';
 import { base, spacing, typography } from '@/ui/theme/DesignTokens';
 import { promoExpiryText } from './promoExpiry';
@@ -61,10 +62,17 @@ export function PromoCashModal({
             styleProps={styles.amount}
           />
           {expiry ? (
-            <Text {...setTestIdPlatform(ids.overlayExpiry, 'Use it before')} style={styles.expiry}>
+            <CardText
+              {...setTestIdPlatform(ids.overlayExpiry, 'Use it before')}
+              size={typography.fontSize.fs12}
+              color={base.dark450}
+              grows
+            >
               Valid till
-              <Text style={{ color: base.dange500 }}>{expiry}</Text>
-            </Text>
+              <CardText color={base.dange500} grows>
+                {expiry}
+              </CardText>
+            </CardText>
           ) : null}
           <Buttons
             {...setTestIdPlatform(ids.gotItCta, 'Got It CTA')}
@@ -90,10 +98,5 @@ const styles = StyleSheet.create({
   ground: { flex: 1, justifyContent: 'center', backgroundColor: base.darkAlpha5, ...spacing.px.x4 },
   card: { alignItems: 'center', gap: 8, padding: 24, borderRadius: 12, backgroundColor: base.light0 },
   amount: { lineHeight: 36 },
-  expiry: {
-    fontFamily: typography.fontFamily.regular,
-    fontSize: typography.fontSize.fs12,
-    color: base.dark450,
-  },
   button: { alignSelf: 'stretch', marginTop: 10 },
 });

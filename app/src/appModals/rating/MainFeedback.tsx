@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { CardText } from '@/ui/text/CardText';
 import { windowSize } from '@/ui/theme/windowSize';
 import { RatingButton } from './RatingButton';
 import { decodeText, type MainFeedbackTexts, type Rating } from './ratingSteps';
@@ -27,8 +28,12 @@ export function MainFeedback({ texts, sendEventToEds, setOverlay, onClose }: Pro
   return (
     <View style={styles.card}>
       <Image source={iconURL} contentFit="contain" style={{ width: ICON_SIZE, height: ICON_SIZE }} />
-      <Text style={styles.title}>{decodeText(title)}</Text>
-      <Text style={styles.text}>{decodeText(message)}</Text>
+      <CardText grows style={styles.title}>
+        {decodeText(title)}
+      </CardText>
+      <CardText grows style={styles.text}>
+        {decodeText(message)}
+      </CardText>
       <RatingButton
         text={primary?.text}
         onPress={() => {

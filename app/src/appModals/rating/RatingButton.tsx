@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { decodeText } from './ratingSteps';
 
@@ -17,7 +18,14 @@ export const RatingButton = ({ text, look = 'filled', disabled, onPress, style }
     onPress={onPress}
     style={[styles.button, styles[look], disabled && styles.disabled, style]}
   >
-    <Text style={[styles.label, look === 'filled' && styles.onFill]}>{decodeText(text)}</Text>
+    <CardText
+      size={16}
+      color={look === 'filled' ? colors.textWhite : colors.textBlue}
+      grows
+      style={styles.label}
+    >
+      {decodeText(text)}
+    </CardText>
   </TouchableOpacity>
 );
 
@@ -35,6 +43,5 @@ const styles = StyleSheet.create({
   outlined: { borderColor: colors.borderBlue },
   text: { borderColor: colors.transparent },
   disabled: { opacity: 0.3 },
-  label: { fontFamily: 'Arial', fontSize: 16, fontWeight: 'bold', color: colors.textBlue },
-  onFill: { color: colors.textWhite },
+  label: { fontFamily: 'Arial', fontWeight: 'bold' },
 });

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { CardText } from '@/ui/text/CardText';
 import { windowSize } from '@/ui/theme/windowSize';
 import { RatingButton } from './RatingButton';
 import { decodeText, type ThankYouTexts } from './ratingSteps';
@@ -15,10 +16,12 @@ export function ThankYouForFeedback({ texts, asksForStore, onDone }: Props) {
   return (
     <View style={styles.card}>
       <Image source={iconURL} contentFit="contain" style={{ width: ICON_SIZE, height: ICON_SIZE }} />
-      <Text style={[styles.title, { fontSize: 26 }]}>{decodeText(title)}</Text>
-      <Text style={styles.text}>
+      <CardText grows style={[styles.title, { fontSize: 26 }]}>
+        {decodeText(title)}
+      </CardText>
+      <CardText grows style={styles.text}>
         {`${decodeText(message)}\n${asksForStore ? decodeText(appstoreReqText) : ''}`}
-      </Text>
+      </CardText>
       <RatingButton
         look="outlined"
         text={actions?.primary?.text}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { isIOS } from '@/core/platformName';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { RatingButton } from './RatingButton';
 import { decodeText, type WriteReviewTexts } from './ratingSteps';
@@ -21,7 +22,9 @@ export function WriteReview({ texts, setOverlay, onClose }: Props) {
   return (
     <KeyboardAvoidingView behavior={isIOS() ? 'padding' : undefined}>
       <Pressable accessible={false} onPress={Keyboard.dismiss} style={[ratingStyles.card, styles.card]}>
-        <Text style={ratingStyles.title}>{title}</Text>
+        <CardText grows style={ratingStyles.title}>
+          {title}
+        </CardText>
         <TextInput
           multiline
           value={text}
@@ -31,7 +34,9 @@ export function WriteReview({ texts, setOverlay, onClose }: Props) {
           maxLength={tfCharacterLimit}
           style={[ratingStyles.text, styles.field]}
         />
-        <Text style={styles.counter}>{`${text.length}/${tfCharacterLimit}`}</Text>
+        <CardText size={12} color={colors.textGray} style={styles.counter}>
+          {`${text.length}/${tfCharacterLimit}`}
+        </CardText>
         <View style={styles.buttons}>
           <RatingButton
             look="outlined"
@@ -71,7 +76,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     outlineStyle: 'solid',
   },
-  counter: { alignSelf: 'flex-end', marginTop: -6, fontSize: 12, color: colors.textGray },
+  counter: { alignSelf: 'flex-end', marginTop: -6 },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
 });

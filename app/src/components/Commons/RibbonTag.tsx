@@ -1,5 +1,5 @@
-import { StyleSheet, Text, View, type ViewProps } from 'react-native';
-import { cardTextScale } from '@/ui/text/cardTextScale';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 type RibbonTagProps = Omit<ViewProps, 'style' | 'children'> & {
@@ -29,13 +29,15 @@ export function RibbonTag({
           { borderBottomWidth: height, borderLeftWidth: SLANT * 2, borderBottomColor: color },
         ]}
       />
-      <Text
-        maxFontSizeMultiplier={cardTextScale}
-        numberOfLines={1}
-        style={[styles.text, { lineHeight: height + 1 }]}
+      <CardText
+        weight="medium"
+        size={11}
+        color={colors.textWhite}
+        lines={1}
+        style={{ lineHeight: height + 1 }}
       >
         {text}
-      </Text>
+      </CardText>
     </View>
   );
 }
@@ -44,5 +46,4 @@ const styles = StyleSheet.create({
   tag: { position: 'absolute', right: 0, bottom: 0, alignItems: 'center', justifyContent: 'center' },
   band: { position: 'absolute', left: SLANT, right: 0, top: 0, bottom: 0 },
   slant: { position: 'absolute', left: -SLANT, bottom: 0, borderLeftColor: colors.transparent },
-  text: { fontFamily: 'Roboto-Medium', fontSize: 11, color: colors.textWhite },
 });

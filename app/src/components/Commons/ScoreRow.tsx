@@ -1,7 +1,7 @@
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { FootballScore } from '@/core/helpers/common/matchStatus';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
-import { cardTextScale } from '@/ui/text/cardTextScale';
+import { CardText } from '@/ui/text/CardText';
 
 type ScoreRowStyles = {
   statusStringContainer?: StyleProp<ViewStyle>;
@@ -28,29 +28,17 @@ export function ScoreRow({ score, matchId, styles, showTeamNames = true }: Score
   return (
     <View {...setTestIdPlatform(`match-status${matchId}`)} style={styles.statusStringContainer}>
       <View style={styles.team1Container}>
-        {showTeamNames ? (
-          <Text maxFontSizeMultiplier={cardTextScale} style={common}>
-            {team1Name.toUpperCase()}
-          </Text>
-        ) : null}
-        <Text maxFontSizeMultiplier={cardTextScale} style={points}>
-          {team1Score}
-        </Text>
+        {showTeamNames ? <CardText style={common}>{team1Name.toUpperCase()}</CardText> : null}
+        <CardText style={points}>{team1Score}</CardText>
       </View>
       <View style={styles.timeContainer}>
-        <Text maxFontSizeMultiplier={cardTextScale} numberOfLines={1} style={[common, styles.timeText]}>
+        <CardText lines={1} style={[common, styles.timeText]}>
           {time}
-        </Text>
+        </CardText>
       </View>
       <View style={styles.team2Container}>
-        <Text maxFontSizeMultiplier={cardTextScale} style={points}>
-          {team2Score}
-        </Text>
-        {showTeamNames ? (
-          <Text maxFontSizeMultiplier={cardTextScale} style={common}>
-            {team2Name.toUpperCase()}
-          </Text>
-        ) : null}
+        <CardText style={points}>{team2Score}</CardText>
+        {showTeamNames ? <CardText style={common}>{team2Name.toUpperCase()}</CardText> : null}
       </View>
     </View>
   );

@@ -40,7 +40,7 @@ export function entryFeeOf(contest: CardContest, { isDiscounted, mayChoose }: Fe
   return { kind: 'paid', fee: entryFee, takesTicket };
 }
 
-/** A contest over several matches may carry a discount of its own; all others need the user's code. */
+/** A contest over several matches may carry a discount of its own; the others need the user's code. */
 export const hasDiscountedFee = (contest: CardContest, sysTimeDelta: number, now: number) =>
   (!!contest.isParent && contest.discountedEntryFee !== undefined) ||
   isDiscountPromoCodeValid(contest, sysTimeDelta, now);
@@ -88,6 +88,10 @@ export function joinButtonState(contest: CardContest, joinOnly = false): JoinBut
     isPale: isClosed && joinedTeams > 0,
   };
 }
+
+/** Against an expert there are places for all, and the limit of teams holds without exception. */
+export const expertJoinState = (contest: CardContest): JoinButtonState =>
+  joinButtonState({ ...contest, maxJoinees: undefined, creationType: undefined });
 
 /** From 0 to 1. A contest without a limit is never full. */
 export const fillRatio = (joined = 0, places = 0) =>

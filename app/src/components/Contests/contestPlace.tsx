@@ -15,8 +15,12 @@ export type ContestActions = {
   validateJoin?: ValidateJoin;
   openContest?: (contest: ContestRecord) => void;
   openPrizes?: (contest: ContestRecord) => void;
+  /** How the user stands in a contest over several matches. */
+  openSuperMega?: (contest: ContestRecord) => void;
   openLeaderboard?: (badge: LeaderboardBadge) => void;
   inviteFriends?: (contest: ContestRecord) => void;
+  /** Of a contest that leaves the fee to the user. */
+  chooseFee?: (contest: ContestRecord) => void;
 };
 
 export type MatchOfContests = NonNullable<ReturnType<typeof getMatchDetailById>>;
@@ -31,10 +35,8 @@ type GivenPlace = {
 };
 
 export type ContestPlace = GivenPlace & {
-  sysTimeDelta: number;
   userId?: string;
-  hasCoins: boolean;
-  /** The user's loyalty path offers boosters, and coins as a part of the fee. */
+  /** The user's loyalty path offers boosters. */
   offersBoosters: boolean;
   /** The user's loyalty path tells of the VIP club. */
   offersVip: boolean;
@@ -48,17 +50,13 @@ const Place = createContext<ContestPlace | null>(null);
 
 /** What is the same for every card of a list or page: read once here, not by each of a thousand cards. */
 export function ContestPlaceProvider({ children, ...given }: GivenPlace & { children: ReactNode }) {
-  const sysTimeDelta = useAppSelector(({ timer }) => timer.sysTimeDelta);
   const userId = useAppSelector(selectUserId);
-  const hasCoins = useAppSelector(({ root }) => (root.coinInfo.updatedCoins ?? 0) > 0);
   const appConfigs = useAppSelector(({ root }) => root.configData.zkData?.appConfigs);
   const seriesLeaderBoards = useAppSelector(({ root }) => root.seriesLeaderBoards);
   const [path] = useState(() => SplitTest.getBoostersOrVIPJourney());
   const place = {
     ...given,
-    sysTimeDelta,
     userId: userId === undefined ? undefined : String(userId),
-    hasCoins,
     offersBoosters: path === BOOSTER_BUT_NOT_VIP || path === BOTH_BOOSTER_AND_VIP,
     offersVip: path === NOT_BOOSTER_BUT_VIP || path === BOTH_BOOSTER_AND_VIP,
     appConfigs,

@@ -60,6 +60,16 @@ export type AppConfigs = {
   superMegaContest?: Record<string, unknown> & {
     lobbyTexts?: { imageText?: string };
     lobbyOverlayUrl?: string;
+    stepUrlPrefix?: string;
+    stepUrlExtension?: string;
+    parentContestOverlayTexts?: {
+      headerText?: string;
+      subHeaderText?: string;
+      imageTextBold?: string;
+      imageUnderlyingText?: string;
+      quotedText?: string;
+    };
+    childContestOverlayTexts?: { contestPrefix?: string };
   };
   quizzer?: QuizzerConfig;
   RMDetails?: { availabilityMessage?: string; RMName?: string; mobileNumber?: string; emailId?: string };

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { lazyView } from '@/core/helpers/lazyView';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { CtaButton } from '@/ui/buttons/CtaButton';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { AppWebView } from '@/ui/web/AppWebView';
 
@@ -35,10 +36,10 @@ export function TestScreen() {
   if (showGallery) return <Gallery onClose={() => setShowGallery(false)} />;
   return (
     <View style={styles.screen}>
-      <Text>{JSON.stringify(upcomingMatchStatus)}</Text>
-      <Text>Enter SSID below</Text>
+      <CardText>{JSON.stringify(upcomingMatchStatus)}</CardText>
+      <CardText>Enter SSID below</CardText>
       <TextInput secureTextEntry value={ssid} onChangeText={setSsid} style={styles.field} />
-      <Text>Enter userAgent below</Text>
+      <CardText>Enter userAgent below</CardText>
       <TextInput value={userAgent} onChangeText={setUserAgent} style={styles.field} />
       <CtaButton type="greenBtn" text="SET SSID" onPress={store} />
       <CtaButton

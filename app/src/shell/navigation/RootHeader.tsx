@@ -1,11 +1,12 @@
 import { getHeaderTitle } from '@react-navigation/elements';
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/core/platformName';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
 import { HeaderBackground } from '@/ui/common/HeaderBackground';
 import { ProductLogo } from '@/ui/icons/ProductLogo';
+import { CardText } from '@/ui/text/CardText';
 import { headerHeight } from '@/ui/theme/headerHeight';
 import { colors } from '@/ui/theme/LegacyTheme';
 
@@ -22,9 +23,15 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
       return headerTitle({ children: title, tintColor: common.tintColor });
     if (!title && !headerLeft && !canGoBack) return <ProductLogo />;
     return (
-      <Text numberOfLines={1} style={[styles.title, headerTitleAlign !== 'left' && styles.centred]}>
+      <CardText
+        weight="bold"
+        size={15}
+        color={colors.textWhite}
+        lines={1}
+        style={[styles.title, headerTitleAlign !== 'left' && styles.centred]}
+      >
         {title}
-      </Text>
+      </CardText>
     );
   };
 
@@ -48,12 +55,6 @@ const styles = StyleSheet.create({
   side: { minWidth: 16 },
   /** The logo stands where the skeleton has it, unless the right side needs the room. */
   middle: { flex: 1, alignItems: isIOS() ? 'center' : 'flex-start' },
-  title: {
-    alignSelf: 'stretch',
-    marginHorizontal: 12,
-    fontSize: 15,
-    fontWeight: 'bold',
-    color: colors.textWhite,
-  },
+  title: { alignSelf: 'stretch', marginHorizontal: 12 },
   centred: { textAlign: 'center' },
 });

@@ -3,7 +3,7 @@ import type { ChooseTeamLoadingParams } from '@/components/CreateTeam/loading/Ch
 import type { CreateTeamParams } from '@/components/CreateTeam/picking/CreateTeamScreen';
 import type { PlayerProfileParams } from '@/components/CreateTeam/playerProfile/PlayerProfile';
 import type { CaptainStep, SubstitutesStep } from '@/components/CreateTeam/teamJourney';
-import type { JoinedTeamEntry } from '@/core/records/contests';
+import type { ContestRecord, JoinedTeamEntry } from '@/core/records/contests';
 import type { MatchRecord, Sport } from '@/core/records/matches';
 import type { UserTeam } from '@/core/records/teams';
 import type { ExpertAdviceWebViewParams } from '@/web/pages/ExpertAdviceWebView';
@@ -90,7 +90,7 @@ export type RootStackParams = {
   ChooseTeamLoading: ChooseTeamLoadingParams;
   PlayerProfile: PlayerProfileParams;
   CompletedPlayerStats: OfMatch;
-  InviteFriends: OfContest;
+  InviteFriends: OfMatch & { inviteCode?: string; contest?: ContestRecord };
   PromoCashExpiry: undefined;
   InviteCode: { data?: unknown; matchId?: number } | undefined;
   PrivateContest: OfMatch;

@@ -1,4 +1,4 @@
-import { memo, type RefCallback, useEffect } from 'react';
+import { memo, type RefCallback, useEffect, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
 import type { LongListProps } from './LongListProps';
 import { PullDown } from './PullDown';
@@ -11,7 +11,7 @@ type RowProps<Item> = {
   item: Item;
   index: number;
   renderItem: LongListProps<Item>['renderItem'];
-  rowHeight: number;
+  heightOf: (row: number) => number;
   measure: RefCallback<HTMLElement>;
 };
 
@@ -19,8 +19,9 @@ type RowProps<Item> = {
 const SHADOW = 10;
 
 /** The browser skips it while it is out of sight. */
-function DrawnRow<Item>({ item, index, renderItem, rowHeight, measure }: RowProps<Item>) {
-  const whenSkipped = { containIntrinsicSize: `auto ${rowHeight}px`, overflowClipMargin: SHADOW };
+function DrawnRow<Item>({ item, index, renderItem, heightOf, measure }: RowProps<Item>) {
+  const [height] = useState(() => heightOf(index));
+  const whenSkipped = { containIntrinsicSize: `auto ${height}px`, overflowClipMargin: SHADOW };
   return (
     <div ref={measure} data-row={index} style={{ contentVisibility: 'auto', ...whenSkipped }}>
       {renderItem({ item, index })}
@@ -37,7 +38,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
   const items = data ?? [];
   const keys = items.map(keyExtractor);
   const rows = useDrawnRows(keys, rowHeight);
-  const { scroller, area, drawn, measure, look } = rows;
+  const { scroller, area, places, drawn, measure, look } = rows;
   useTravel(ref, rows);
   const checkEnd = useListEnd(keys.length, props.onEndReached, props.onEndReachedThreshold);
   const move = useRest(props.onRest);
@@ -73,7 +74,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
                 item={item}
                 index={drawn.from + at}
                 renderItem={renderItem}
-                rowHeight={rowHeight}
+                heightOf={places.heightOf}
                 measure={measure}
               />
             ))}

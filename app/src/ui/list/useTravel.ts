@@ -39,7 +39,12 @@ export function useTravel(ref: Ref<LongListHandle> | undefined, rows: ReturnType
     }
     // Of a long way only the last screen is shown.
     if (trip.animated) node.scrollTop = Math.max(goal - height, Math.min(node.scrollTop, goal + height));
-    node.scrollTo({ top: goal, behavior: trip.animated ? 'smooth' : 'instant' });
+    node.scroll({ top: goal, behavior: trip.animated ? 'smooth' : 'instant' });
+    if (!trip.animated) return;
+    // Rows on the way may turn out taller than they were taken for.
+    const correct = () => Math.abs(node.scrollTop - goal) < 1 && setTrip({ ...trip, animated: false });
+    node.addEventListener('scrollend', correct, { once: true });
+    return () => node.removeEventListener('scrollend', correct);
   }, [trip]);
 
   useImperativeHandle(ref, () => ({

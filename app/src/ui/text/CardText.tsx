@@ -13,6 +13,8 @@ export type CardTextProps = Omit<TextProps, 'style' | 'testID' | 'children'> & {
   id?: string;
   /** Cuts the text after so many lines. */
   lines?: number;
+  /** For reading, in a box that grows with it: as large as the user has set the system's font. */
+  grows?: boolean;
   style?: StyleProp<TextStyle>;
 };
 
@@ -27,12 +29,13 @@ export function CardText({
   color,
   id,
   lines,
+  grows = false,
   style,
   ...others
 }: CardTextProps) {
   return (
     <Text
-      maxFontSizeMultiplier={cardTextScale}
+      maxFontSizeMultiplier={grows ? undefined : cardTextScale}
       {...(id !== undefined && setTestIdPlatform(id, spoken(children)))}
       numberOfLines={lines}
       {...others}

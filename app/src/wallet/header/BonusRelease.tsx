@@ -1,4 +1,5 @@
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 import { BonusRays, BonusWallet } from './BonusPictures';
@@ -60,11 +61,13 @@ export function BonusRelease(props: BonusReleaseProps) {
       >
         <BonusWallet />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.amount}>
-            <Text style={styles.rupee}>₹</Text>
+          <CardText weight="bold" size={15} color={colors.textWhite} lines={1} style={styles.amount}>
+            <CardText>₹</CardText>
             {amount}
-          </Text>
-          <Text style={styles.bonus}>BONUS</Text>
+          </CardText>
+          <CardText weight="bold" size={13} color={colors.textWhite} style={styles.bonus}>
+            BONUS
+          </CardText>
         </View>
       </Animated.View>
     </View>
@@ -76,7 +79,6 @@ const styles = StyleSheet.create({
   rays: { position: 'absolute', width: 220, height: 220, top: centre.top - 65, right: centre.right - 65 },
   wallet: { position: 'absolute', width: 100, height: 100, elevation: 9, ...corner },
   texts: { position: 'absolute', top: 50, left: 15, width: 70, alignItems: 'center' },
-  amount: { maxWidth: 70, color: colors.textWhite, fontSize: 15, lineHeight: 18, fontWeight: 'bold' },
-  rupee: { fontWeight: 'normal' },
-  bonus: { color: colors.textWhite, fontSize: 13, lineHeight: 15, fontWeight: 'bold' },
+  amount: { maxWidth: 70, lineHeight: 18 },
+  bonus: { lineHeight: 15 },
 });

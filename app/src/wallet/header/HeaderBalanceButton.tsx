@@ -1,9 +1,9 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
-import { cardTextScale } from '@/ui/text/cardTextScale';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { balanceLabel } from './balanceLabel';
 import { FadeInView } from './FadeInView';
@@ -18,9 +18,9 @@ export function HeaderBalanceButton({ onCashButtonPress }: { onCashButtonPress: 
   return (
     <TouchableOpacity role="button" activeOpacity={1} onPress={onCashButtonPress} style={styles.btnContainer}>
       <View style={styles.balanceContainer}>
-        <Text maxFontSizeMultiplier={cardTextScale} numberOfLines={1} style={styles.balance}>
+        <CardText weight="bold" size={11} color={colors.textWhite} lines={1}>
           {balanceLabel(cashBalance)}
-        </Text>
+        </CardText>
       </View>
       <View style={styles.addIconContainer}>
         <View {...setTestIdPlatform(walletIcon, 'Wallet Icon')}>

@@ -22,7 +22,6 @@ export const headerWalletStyles = StyleSheet.create({
     borderColor: colors.borderWhite,
     backgroundColor: colors.bgRedDarker4,
   },
-  balance: { color: colors.textWhite, fontSize: 11, fontWeight: 'bold' },
   addIconContainer: {
     position: 'absolute',
     right: 0,

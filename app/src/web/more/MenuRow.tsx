@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MenuIcon } from './MenuIcon';
 import type { MoreMenuItem } from './moreMenuItems';
@@ -22,10 +23,15 @@ export function MenuRow({ title, icon, testId, isChild = false, isExpanded, onPr
       onPress={onPress}
       style={({ pressed }) => [styles.row, isChild && styles.child, pressed && styles.pressed]}
     >
-      {icon ? <MenuIcon name={icon} size={isChild ? 19 : 22} /> : null}
-      <Text numberOfLines={1} style={[styles.title, isChild && styles.childTitle]}>
+      <MenuIcon name={icon} size={isChild ? 19 : 22} />
+      <CardText
+        size={isChild ? 13 : 14}
+        color={isChild ? colors.textGrayDarker6 : colors.textGrayDarker8}
+        lines={1}
+        style={styles.title}
+      >
         {title}
-      </Text>
+      </CardText>
       <MenuIcon name={leadsTo} size={18} color={colors.textGrayLighter1} />
     </Pressable>
   );
@@ -41,6 +47,5 @@ const styles = StyleSheet.create({
   },
   child: { paddingLeft: 40, backgroundColor: colors.bgdarkWhite },
   pressed: { backgroundColor: colors.bgGrayLighter7 },
-  title: { flex: 1, marginHorizontal: 14, fontSize: 14, color: colors.textGrayDarker8 },
-  childTitle: { fontSize: 13, color: colors.textGrayDarker6 },
+  title: { flex: 1, marginHorizontal: 14 },
 });

@@ -12,7 +12,6 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MenuRow } from './MenuRow';
 import { moreMenuItems } from './moreMenuItems';
-import { openMenuItem } from './openMenuItem';
 import { VipSection } from './VipSection';
 
 function menuOfThisUser() {
@@ -41,7 +40,8 @@ export function MoreMenuScreen() {
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       {hasVipCard ? <VipSection /> : null}
-      {items.map(({ id, title, icon, children }) => {
+      {items.map((item) => {
+        const { id, title, icon, children } = item;
         const isExpanded = id === expandedId;
         return (
           <View key={id} style={styles.group}>
@@ -50,7 +50,7 @@ export function MoreMenuScreen() {
               title={title}
               icon={icon}
               isExpanded={children && isExpanded}
-              onPress={() => (children ? setExpandedId(isExpanded ? null : id) : openMenuItem(id))}
+              onPress={() => (item.children ? setExpandedId(isExpanded ? null : id) : item.open())}
             />
             {isExpanded
               ? children?.map((child, index) => (
@@ -60,7 +60,7 @@ export function MoreMenuScreen() {
                     testId={`${index + 1}-${child.id}`}
                     title={child.title}
                     icon={child.icon}
-                    onPress={() => openMenuItem(child.id)}
+                    onPress={child.open}
                   />
                 ))
               : null}

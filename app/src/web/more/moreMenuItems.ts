@@ -1,12 +1,16 @@
+import { Screen } from '@/core/constants/Screen';
+import { appStore } from '@/core/store/appStore';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { endSession } from '@/shell/services/endSession';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import type { MenuIconName } from './MenuIcon';
+import { openMenuPage } from './openMenuPage';
 
-export type MoreMenuItem = {
-  id: string;
-  title: string;
-  icon?: MenuIconName;
-  /** A row with children opens them in place of a page. */
-  children?: MoreMenuItem[];
-};
+type MenuEntry = { id: string; title: string; icon: MenuIconName };
+type MenuLink = MenuEntry & { open: () => void; children?: undefined };
+
+/** A row leads somewhere, or opens the rows below it. */
+export type MoreMenuItem = MenuLink | (MenuEntry & { children: MenuLink[] });
 
 type MenuSituation = {
   isStoreFlavour: boolean;
@@ -16,40 +20,92 @@ type MenuSituation = {
   hasHelpPages: boolean;
 };
 
-const helpPages: MoreMenuItem[] = [
-  { id: 'help', title: 'FAQ', icon: 'question' },
-  { id: 'helpcenter', title: 'Help Center', icon: 'book' },
-  { id: 'contact', title: 'Contact Us', icon: 'mail' },
-];
+const accountDetails: MoreMenuItem = {
+  id: 'accountDetails',
+  title: 'Account Details',
+  icon: 'account',
+  children: [
+    {
+      id: 'ticket',
+      title: 'Tickets',
+      icon: 'ticket',
+      open: () => NavigationService.navigate('MoreMenuTicketsView'),
+    },
+  ],
+};
+
+const help = { id: 'helpAndSupport', title: 'Help and Support', icon: 'help' } as const;
+
+const helpPages: MoreMenuItem = {
+  ...help,
+  children: [
+    { id: 'help', title: 'FAQ', icon: 'question', open: () => openMenuPage('helpWV') },
+    { id: 'helpcenter', title: 'Help Center', icon: 'book', open: () => openMenuPage('helpCenterWV') },
+    { id: 'contact', title: 'Contact Us', icon: 'mail', open: () => openMenuPage('contactUsWV') },
+  ],
+};
+
+const helpChat: MoreMenuItem = {
+  ...help,
+  open() {
+    openMenuPage('chatbotWV', { header: null });
+    Taxonomy.queue(TaxonomyEvents.GENERIC.CLICK_ON_HELP_AND_SUPPORT);
+  },
+};
+
+const points: MoreMenuItem = {
+  id: 'point',
+  title: 'Fantasy Point System',
+  icon: 'points',
+  open: () => openMenuPage('zorvaniPointSystemWV', { storeKey: 'zorvaniPointSystemWVPS' }),
+};
+
+const videos: MoreMenuItem = {
+  id: 'videos',
+  title: 'Winners Speak',
+  icon: 'video',
+  open: () => NavigationService.navigate(Screen.VIDEO_LIB_WEBVIEW),
+};
+
+const legality: MoreMenuItem = {
+  id: 'legal',
+  title: 'Legality',
+  icon: 'legal',
+  open: () => openMenuPage('legalityWV', { storeKey: 'legalityWVPS' }),
+};
+
+const terms: MoreMenuItem = {
+  id: 'tnc',
+  title: 'Terms of Service',
+  icon: 'terms',
+  open: () => openMenuPage('tncWV', { storeKey: 'tncWVPS' }),
+};
+
+const update: MoreMenuItem = {
+  id: 'update',
+  title: 'App Update',
+  icon: 'update',
+  open: () => NavigationService.navigate(Screen.UPDATE_PAGE),
+};
+
+const logout: MoreMenuItem = {
+  id: 'logout',
+  title: 'Logout',
+  icon: 'logout',
+  open: () => void endSession(appStore),
+};
 
 /** The menu's rows in their order, as far as this build, phone and user have them. */
 export function moreMenuItems({ isStoreFlavour, isIOS, hasUpdates, hasHelpPages }: MenuSituation) {
-  const isCashFlavour = !isStoreFlavour;
   const rows: [isShown: boolean, MoreMenuItem][] = [
-    [
-      isCashFlavour,
-      {
-        id: 'accountDetails',
-        title: 'Account Details',
-        icon: 'account',
-        children: [{ id: 'ticket', title: 'Tickets', icon: 'ticket' }],
-      },
-    ],
-    [true, { id: 'point', title: 'Fantasy Point System', icon: 'points' }],
-    [!isIOS, { id: 'videos', title: 'Winners Speak', icon: 'video' }],
-    [
-      isCashFlavour,
-      {
-        id: 'helpAndSupport',
-        title: 'Help and Support',
-        icon: 'help',
-        children: hasHelpPages ? helpPages : undefined,
-      },
-    ],
-    [true, { id: 'legal', title: 'Legality', icon: 'legal' }],
-    [true, { id: 'tnc', title: 'Terms of Service', icon: 'terms' }],
-    [hasUpdates, { id: 'update', title: 'App Update', icon: 'update' }],
-    [true, { id: 'logout', title: 'Logout', icon: 'logout' }],
+    [!isStoreFlavour, accountDetails],
+    [true, points],
+    [!isIOS, videos],
+    [!isStoreFlavour, hasHelpPages ? helpPages : helpChat],
+    [true, legality],
+    [true, terms],
+    [hasUpdates, update],
+    [true, logout],
   ];
   return rows.filter(([isShown]) => isShown).map(([, item]) => item);
 }

@@ -1,9 +1,10 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { WebView } from '@/core/constants/WebView';
 import { sendVendorAckToNative } from '@/shell/services/vendor/vendorApp';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { AppWebView } from '@/ui/web/AppWebView';
 import { answerPageEvent } from '@/ui/web/pageBridge';
@@ -48,7 +49,9 @@ export function MoreMenuWebView({ route }: StaticScreenProps<MoreMenuWebViewPara
         }
         renderError={() => (
           <TouchableOpacity role="button" onPress={() => page.current?.reload()} style={styles.error}>
-            <Text style={styles.errorText}>Click here to go back.</Text>
+            <CardText size={15} color={colors.textBlue} grows>
+              Click here to go back.
+            </CardText>
           </TouchableOpacity>
         )}
         settings={{ androidLayerType: 'hardware' }}
@@ -64,5 +67,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.bgWhite,
   },
-  errorText: { fontSize: 15, color: colors.textBlue },
 });

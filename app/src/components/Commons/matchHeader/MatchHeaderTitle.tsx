@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { selectMatchStatusText } from '@/core/store/selectors/matches';
-import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 import { matchStatusLine } from './matchStatusLine';
 
@@ -25,9 +25,9 @@ function StatusLine({ matchId = 0, testID }: { matchId?: number; testID?: string
   const [match] = useState(() => (matchId ? getMatchDetailById(matchId, store.getState().match.list) : null));
   const text = matchStatusLine({ upcoming, live, completed }, match);
   return (
-    <Text {...setTestIdPlatform(testID, text)} numberOfLines={1} style={[styles.text, styles.status]}>
+    <CardText id={testID} weight="bold" size={Resp(fontSize.Size15)} color={colors.textWhite} lines={1}>
       {text}
-    </Text>
+    </CardText>
   );
 }
 
@@ -42,13 +42,16 @@ export function MatchHeaderTitle({
   const { matchId } = (state?.params ?? {}) as { matchId?: number };
   return (
     <View style={styles.column}>
-      <Text
-        {...setTestIdPlatform(testid[0], header)}
-        numberOfLines={1}
-        style={[styles.text, styles.title, headerTitleStyle]}
+      <CardText
+        id={testid[0]}
+        weight="bold"
+        size={Resp(fontSize.Size12)}
+        color={colors.textWhite}
+        lines={1}
+        style={headerTitleStyle}
       >
         {header}
-      </Text>
+      </CardText>
       {isABIncluded ? <StatusLine matchId={matchId} testID={testid[1]} /> : null}
     </View>
   );
@@ -56,7 +59,4 @@ export function MatchHeaderTitle({
 
 const styles = StyleSheet.create({
   column: { flex: 1, marginHorizontal: 12 },
-  text: { color: colors.textWhite, fontWeight: 'bold', textAlign: 'left' },
-  title: { fontSize: Resp(fontSize.Size12) },
-  status: { fontSize: Resp(fontSize.Size15) },
 });

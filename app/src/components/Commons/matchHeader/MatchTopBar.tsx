@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Helpers } from '@/core/helpers/Helpers';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectMatchStatusText } from '@/core/store/selectors/matches';
-import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 import { RoundFlag } from './RoundFlag';
 import { selectFirstMatch } from './selectFirstMatch';
@@ -16,37 +16,40 @@ const { MatchSummary } = TestIds;
 function TeamName({ name = '', testID, isRight }: { name?: string; testID: string; isRight?: boolean }) {
   const shown = name.toUpperCase();
   return (
-    <Text
-      {...setTestIdPlatform(testID, shown)}
-      numberOfLines={1}
+    <CardText
+      id={testID}
+      weight="bold"
+      size={Resp(fontSize.Size13)}
+      color={colors.textGrayDarker9}
+      lines={1}
       style={[styles.name, isRight && styles.right]}
     >
       {shown}
-    </Text>
+    </CardText>
   );
 }
+
+const points = { weight: 'bold', size: Resp(fontSize.Size18), color: colors.textGrayDarker9 } as const;
 
 type ScoreProps = { matchId: number; score: { team1Score: string; time: string; team2Score: string } };
 
 function Score({ matchId, score: { team1Score, time, team2Score } }: ScoreProps) {
   return (
     <>
-      <Text
-        {...setTestIdPlatform(MatchSummary.team1Score(matchId), team1Score)}
-        style={[styles.score, styles.right]}
-      >
+      <CardText id={MatchSummary.team1Score(matchId)} {...points} style={[styles.score, styles.right]}>
         {team1Score}
-      </Text>
-      <Text
-        {...setTestIdPlatform(MatchSummary.matchStatus(matchId), time)}
-        numberOfLines={1}
-        style={styles.time}
+      </CardText>
+      <CardText
+        id={MatchSummary.matchStatus(matchId)}
+        size={Resp(fontSize.Size10)}
+        color={colors.textGray}
+        lines={1}
       >
         {time}
-      </Text>
-      <Text {...setTestIdPlatform(MatchSummary.team2Score(matchId), team2Score)} style={styles.score}>
+      </CardText>
+      <CardText id={MatchSummary.team2Score(matchId)} {...points} style={styles.score}>
         {team2Score}
-      </Text>
+      </CardText>
     </>
   );
 }
@@ -101,19 +104,8 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.borderGrayLighter7,
   },
   team: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: {
-    width: nameWidth,
-    color: colors.textGrayDarker9,
-    fontSize: Resp(fontSize.Size13),
-    fontWeight: 'bold',
-  },
+  name: { width: nameWidth },
   right: { textAlign: 'right' },
   middle: { width: 100, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  score: {
-    flex: 1,
-    color: colors.textGrayDarker9,
-    fontSize: Resp(fontSize.Size18),
-    fontWeight: 'bold',
-  },
-  time: { color: colors.textGray, fontSize: Resp(fontSize.Size10) },
+  score: { flex: 1 },
 });

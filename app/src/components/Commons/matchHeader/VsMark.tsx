@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize } from '@/ui/theme/LegacyTheme';
 
 /** Between two teams that have no score yet; a special series shows its cup instead. */
@@ -15,7 +16,9 @@ export function VsMark({ cup }: { cup?: string }) {
   }
   return (
     <View {...testId} style={styles.mark}>
-      <Text style={styles.text}>VS</Text>
+      <CardText size={13} color={colors.textGrayDarker3} style={styles.text}>
+        VS
+      </CardText>
     </View>
   );
 }
@@ -32,5 +35,5 @@ const styles = StyleSheet.create({
     borderColor: colors.borderGrayLighter6,
     backgroundColor: colors.bgGrayLighter7,
   },
-  text: { color: colors.textGrayDarker3, fontFamily: fontSize.basefontBold, fontSize: 13 },
+  text: { fontFamily: fontSize.basefontBold },
 });

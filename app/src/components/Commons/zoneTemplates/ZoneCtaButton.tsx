@@ -1,7 +1,7 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
 import { isIOS } from '@/core/platformName';
-import { cardTextScale } from '@/ui/text/cardTextScale';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 type ZoneCtaButtonProps = {
@@ -18,9 +18,9 @@ export function ZoneCtaButton({ ctatype, text, ...others }: ZoneCtaButtonProps) 
   if (!look) return null;
   return (
     <TouchableOpacity {...others} role="button" activeOpacity={0.8} style={[styles.button, look.button]}>
-      <Text maxFontSizeMultiplier={cardTextScale} numberOfLines={1} style={[styles.text, look.text]}>
+      <CardText weight="bold" size={12} lines={1} style={[styles.text, look.text]}>
         {text}
-      </Text>
+      </CardText>
     </TouchableOpacity>
   );
 }
@@ -44,5 +44,5 @@ const looks = {
 
 const styles = StyleSheet.create({
   button: { borderRadius: isIOS() ? 10 : 20, paddingHorizontal: 16.5, paddingVertical: 6.5 },
-  text: { fontSize: 12, fontWeight: 'bold', textAlign: 'center' },
+  text: { textAlign: 'center' },
 });

@@ -1,41 +1,38 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
-import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
-import { cardTextScale } from '@/ui/text/cardTextScale';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import type { Template } from './templates';
 
 type ZoneTextsProps = { item: NicZoneItem; template: Template };
 
 export function ZoneTexts({ item, template }: ZoneTextsProps) {
-  const { headertext = '', mainBodytext = '', bottomtext } = item;
+  const { headertext, mainBodytext, bottomtext } = item;
   return (
     <View style={template.isInOneRow ? styles.beside : undefined}>
-      <Text
-        maxFontSizeMultiplier={cardTextScale}
-        {...setTestIdPlatform('header_text', headertext)}
-        numberOfLines={1}
+      <CardText
+        id="header_text"
+        weight="bold"
+        size={12.5}
+        color={colors.textBlack}
+        lines={1}
         style={styles.title}
       >
         {headertext}
-      </Text>
-      <Text
-        maxFontSizeMultiplier={cardTextScale}
-        {...setTestIdPlatform('body_text', mainBodytext)}
-        numberOfLines={template.bodyLines}
+      </CardText>
+      <CardText
+        id="body_text"
+        size={10}
+        color={colors.textBlack}
+        lines={template.bodyLines}
         style={[styles.body, { height: template.bodyHeight }]}
       >
         {mainBodytext}
-      </Text>
+      </CardText>
       {bottomtext ? (
-        <Text
-          maxFontSizeMultiplier={cardTextScale}
-          {...setTestIdPlatform('bottom_text', bottomtext)}
-          numberOfLines={1}
-          style={styles.bottom}
-        >
+        <CardText id="bottom_text" size={9} color="#ea110a" lines={1} style={styles.bottom}>
           {bottomtext}
-        </Text>
+        </CardText>
       ) : null}
     </View>
   );
@@ -43,7 +40,7 @@ export function ZoneTexts({ item, template }: ZoneTextsProps) {
 
 const styles = StyleSheet.create({
   beside: { flex: 1 },
-  title: { color: colors.textBlack, fontSize: 12.5, lineHeight: 16, fontWeight: 'bold' },
-  body: { color: colors.textBlack, fontSize: 10, lineHeight: 12 },
-  bottom: { marginTop: 2, color: '#ea110a', fontSize: 9, lineHeight: 11 },
+  title: { lineHeight: 16 },
+  body: { lineHeight: 12 },
+  bottom: { marginTop: 2, lineHeight: 11 },
 });

@@ -20,6 +20,7 @@ import {
   isUltimatelyGuaranteed,
 } from '../contestFacts';
 import { useContestPlace } from '../contestPlace';
+import type { CardMode } from './cardMode';
 
 const { TOOLTIPS } = Contest;
 const MOST_COINS = 3;
@@ -72,9 +73,14 @@ function Marks({ contest, explain }: MarksProps) {
   return (
     <>
       {displayAttributes?.dyw ? (
-        <CardText size={10} color={colors.textGrayDarker4}>
-          {multiTeamJoinAllowed ? `Max. ${maxJoinTeamCount} teams` : 'Max. 1 team'}
-        </CardText>
+        <>
+          <CardText id={`dyw-cc-max-text-${contestId}`} size={10} color={colors.textGrayDarker4}>
+            {multiTeamJoinAllowed ? `Max. ${maxJoinTeamCount} teams` : 'Max. 1 team'}
+          </CardText>
+          {countsForLeaderboard || isGuaranteed(contest) || isUltimatelyGuaranteed(contest) ? (
+            <View style={styles.divider} />
+          ) : null}
+        </>
       ) : (
         <LegendMarker
           id={TestIds.Contests.newContestMultiTeamJoined(contestId, multiTeamJoinAllowed)}
@@ -109,17 +115,20 @@ function Marks({ contest, explain }: MarksProps) {
   );
 }
 
-type LegendRowProps = MarksProps & { hasMarks: boolean };
+type LegendRowProps = MarksProps & { mode: CardMode };
 
 /** The small print at a card's foot, how many are in, and how full that makes the contest. */
-export function LegendRow({ contest, explain, hasMarks }: LegendRowProps) {
+export function LegendRow({ contest, mode, explain }: LegendRowProps) {
   const { appConfigs } = useContestPlace();
-  const { contestId, joinedTeamCount, maxJoinees } = contest;
+  const { contestId, joinedTeamCount, maxJoinees, displayAttributes } = contest;
   const hidesSize = hideProgressBarAndMaxJoinees(contest, { zkData: { appConfigs } });
+  const standsBesidePicture = mode === 'bundle' && !!displayAttributes?.imgUrl;
   return (
     <>
-      <View style={styles.row}>
-        <View style={styles.marks}>{hasMarks ? <Marks contest={contest} explain={explain} /> : null}</View>
+      <View style={[styles.row, standsBesidePicture && styles.raised]}>
+        <View style={styles.marks}>
+          {mode === 'list' ? <Marks contest={contest} explain={explain} /> : null}
+        </View>
         <CardText
           id={TestIds.Contests.newContestTeamsJoined(contestId)}
           size={10}
@@ -133,6 +142,7 @@ export function LegendRow({ contest, explain, hasMarks }: LegendRowProps) {
         <FillBar
           ratio={fillRatio(joinedTeamCount, maxJoinees)}
           testID={TestIds.Contests.newContestProgressBar(contestId)}
+          style={mode === 'page' && styles.inset}
         />
       )}
     </>
@@ -141,9 +151,11 @@ export function LegendRow({ contest, explain, hasMarks }: LegendRowProps) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 22, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10, marginTop: 4 },
+  raised: { marginTop: -23 },
   marks: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   digits: { fontVariant: ['tabular-nums'] },
   divider: { width: 1, height: 12, backgroundColor: colors.borderGrayLighter5 },
   coin: { width: 16, height: 16, borderRadius: 8 },
   leaderboard: { width: 13, height: 13 },
+  inset: { marginHorizontal: 10, marginBottom: 8, borderRadius: 3 },
 });

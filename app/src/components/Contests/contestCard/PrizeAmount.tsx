@@ -13,15 +13,19 @@ import { ContestCheckBox } from '../prize/ContestCheckBox';
 /** Whether the contest is among those that an offer joins. */
 export type Ticking = { isTicked: boolean; onTick: () => void };
 
+type PrizeAmountProps = { contest: ContestRecord; isCompact: boolean; ticking?: Ticking };
+
 /** The money: what the eye finds first. */
-export function PrizeAmount({ contest, ticking }: { contest: ContestRecord; ticking?: Ticking }) {
+export function PrizeAmount({ contest, isCompact, ticking }: PrizeAmountProps) {
   const { match } = useContestPlace();
-  const text = isPractice(contest)
+  const hasNone = isPractice(contest);
+  const text = hasNone
     ? 'PRACTICE'
     : `${formatPrizeMoneyInCrores(contest.totalPrizeAmount)}${getDYWMultiplier(contest, match)}`;
+  const id = TestIds.Contests.newContestCardPrizeAmount(contest.contestId);
   const amount = (
     <CardText
-      id={TestIds.Contests.newContestCardPrizeAmount(contest.contestId)}
+      id={hasNone && isCompact ? 'practice-contest-label' : id}
       weight="bold"
       size={Resp(fontSize.Size18)}
       color={colors.textGrayDarker9}
@@ -41,7 +45,7 @@ export function PrizeAmount({ contest, ticking }: { contest: ContestRecord; tick
 }
 
 /** What is won besides: a phone, a journey. */
-export function ExtraPrize({ contest }: { contest: ContestRecord }) {
+export function ExtraPrize({ contest, isInBundle }: { contest: ContestRecord; isInBundle: boolean }) {
   const { prizeDetailsOnTile, displayAttributes, contestId } = contest;
   if (!prizeDetailsOnTile) return null;
   const icon = displayAttributes?.przIconUrl;
@@ -66,7 +70,7 @@ export function ExtraPrize({ contest }: { contest: ContestRecord }) {
         size={11}
         color={colors.textGrayDarker6}
         lines={2}
-        style={styles.extraText}
+        style={[styles.extraText, isInBundle && styles.inBundle]}
       >
         {prizeDetailsOnTile}
       </CardText>
@@ -80,4 +84,5 @@ const styles = StyleSheet.create({
   extra: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 6 },
   icon: { width: 25, height: 25 },
   extraText: { flexShrink: 1 },
+  inBundle: { width: 85 },
 });

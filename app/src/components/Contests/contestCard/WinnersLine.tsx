@@ -10,16 +10,9 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { isEnhancedPrize } from '../contestFacts';
+import { DownChevron } from './DownChevron';
 
 const { Contests } = TestIds;
-
-export function DownChevron({ color = colors.textGrayDarker5 }: { color?: string }) {
-  return (
-    <Svg width={9} height={6} viewBox="0 0 9 6">
-      <Path d="m1 1 3.5 3.5L8 1" fill="none" stroke={color} strokeWidth={1.6} strokeLinecap="round" />
-    </Svg>
-  );
-}
 
 function FirstPrize({ text, contestId }: { text: string; contestId: number }) {
   return (

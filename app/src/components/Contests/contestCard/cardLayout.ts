@@ -1,5 +1,6 @@
 import type { ContestRecord, LbDetails } from '@/core/records/contests';
-import { isFree, isPractice } from '../contestFacts';
+import { isEnhancedPrize, isFree, isPractice } from '../contestFacts';
+import type { CardMode } from './cardMode';
 
 export type CardLayout = {
   /** Prize and fee share two short rows with the rest. */
@@ -7,31 +8,33 @@ export type CardLayout = {
   hasTitleRow: boolean;
   /** Drawn as a label above the prize. */
   tag?: string;
+  /** What stands at the right of the title row. */
   corner: 'leaderboard' | 'discount' | 'text' | null;
 };
 
 type Surroundings = {
+  mode: CardMode;
   isDiscounted: boolean;
+  /** The leaderboard of the page, where the contest names none. */
   lbDetails?: LbDetails;
   isLBOnAllContests: boolean;
-  isOnPage: boolean;
 };
 
 const NO_TAG = 1;
 
 export function cardLayout(contest: ContestRecord, surroundings: Surroundings): CardLayout {
-  const { isDiscounted, isLBOnAllContests, isOnPage } = surroundings;
+  const { mode, isDiscounted, isLBOnAllContests } = surroundings;
   const { displayAttributes: shown = {}, prizeDetailsOnTile, contestCardIcon, contestTileTag } = contest;
-  const lbDetails = contest.lbDetails ?? surroundings.lbDetails;
+  const hasLeaderboard = !!contestCardIcon || !!contest.lbDetails || !!surroundings.lbDetails;
   const hasExtras = !!prizeDetailsOnTile || !!shown.addtnlInfoTxt || !!shown.imgUrl;
-  const isCompact = isFree(contest)
-    ? !hasExtras
-    : shown.winnerDtl === 1 && !hasExtras && !contestCardIcon && !lbDetails && !isDiscounted;
+  const isPlain = isFree(contest) || (shown.winnerDtl === 1 && !hasLeaderboard && !isDiscounted);
+  // An enhanced first prize has its join button in the row that compact cards leave out.
+  const isCompact = isPlain && !hasExtras && !isEnhancedPrize(contest);
   const hasTag = !!contestTileTag && shown.dispStyle !== NO_TAG;
-  const hasLeaderboard = !!contestCardIcon || !!lbDetails;
 
+  // Where every contest counts for a leaderboard, the list says so once for all.
   const showsBadge =
-    hasLeaderboard && !isPractice(contest) && !contest.isPrivate && (!isLBOnAllContests || isOnPage);
+    hasLeaderboard && !isPractice(contest) && !contest.isPrivate && !(isLBOnAllContests && mode === 'list');
   let corner: CardLayout['corner'] = null;
   if (showsBadge) corner = 'leaderboard';
   else if (!hasLeaderboard && isDiscounted) corner = contest.discountEndTime ? 'discount' : null;

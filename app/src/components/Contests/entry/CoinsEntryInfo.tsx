@@ -1,12 +1,14 @@
 import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SplitTest } from '@/core/featureData/SplitTest';
 import { getIntegerAndDecimalString } from '@/core/helpers/common/money';
 import type { ContestRecord } from '@/core/records/contests';
+import { useAppSelector } from '@/core/store/hooks';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { coinsOf } from '../contestFacts';
-import { useContestPlace } from '../contestPlace';
 
 type AmountProps = { value: number | undefined; sign?: string; isEven?: boolean };
 
@@ -56,15 +58,23 @@ export function CoinsEntryTag({ coins, cash, contestId, hideOrText, disableBg }:
   );
 }
 
-type CoinsEntryInfoProps = { contest: ContestRecord; fromContestDetails?: boolean; disableBg?: boolean };
+type CoinsEntryInfoProps = {
+  contest: ContestRecord;
+  /** A VIP's share, without the "or". */
+  fromContestDetails?: boolean;
+  disableBg?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** The other way to pay, for users who hold coins. */
-export function CoinsEntryInfo({ contest, fromContestDetails = false, disableBg }: CoinsEntryInfoProps) {
-  const { hasCoins, offersBoosters } = useContestPlace();
-  const parts = hasCoins && offersBoosters ? coinsOf(contest, fromContestDetails) : null;
+export function CoinsEntryInfo(props: CoinsEntryInfoProps) {
+  const { contest, fromContestDetails = false, disableBg, style } = props;
+  const hasCoins = useAppSelector(({ root }) => (root.coinInfo.updatedCoins ?? 0) > 0);
+  const [takesCoins] = useState(() => SplitTest.showPerksOrCoinsInfo());
+  const parts = hasCoins && takesCoins ? coinsOf(contest, fromContestDetails) : null;
   if (!parts) return null;
   return (
-    <View style={styles.line}>
+    <View style={style}>
       <CoinsEntryTag
         {...parts}
         contestId={contest.contestId}
@@ -76,7 +86,6 @@ export function CoinsEntryInfo({ contest, fromContestDetails = false, disableBg 
 }
 
 const styles = StyleSheet.create({
-  line: { alignItems: 'flex-end', paddingHorizontal: 10, marginTop: 4 },
   tag: { height: 18, flexDirection: 'row', alignItems: 'center', gap: 4 },
   ground: { paddingRight: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: colors.bgBlueLighter5 },
   or: { height: 18, justifyContent: 'center', paddingHorizontal: 5, backgroundColor: colors.bgBlueLighter6 },

@@ -1,78 +1,14 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
-import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
-import { TestIds } from '@/ui/testIds/TestIds';
-import { CardText } from '@/ui/text/CardText';
-import { colors } from '@/ui/theme/LegacyTheme';
-import { type JoinLabel, joinButtonState } from '../contestFacts';
+import { joinButtonState } from '../contestFacts';
+import { JoinPill, type JoinPillProps } from './JoinPill';
 
-type JoinContestButtonProps = {
+type JoinContestButtonProps = JoinPillProps & {
   contest: ContestRecord;
   /** A private contest that was found by its code. */
   joinOnly?: boolean;
-  onJoin: (label: JoinLabel) => void;
-  onInvite?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** "Join", with the number of the user's teams once there are any; a private contest invites instead. */
-export function JoinContestButton({ contest, joinOnly, onJoin, onInvite, style }: JoinContestButtonProps) {
-  const { label, joinedTeams, action, isPale } = joinButtonState(contest, joinOnly);
-  const press = () => {
-    if (action === 'invite') onInvite?.();
-    else if (action === 'join' && label !== 'Invite') onJoin(label);
-  };
-  return (
-    <TouchableOpacity
-      {...setTestIdPlatform(TestIds.Contests.contestCardJoin(contest.contestId), label)}
-      role="button"
-      aria-disabled={!action}
-      activeOpacity={action ? 0.7 : 1}
-      hitSlop={HIT_SLOP}
-      onPress={press}
-      style={[styles.touch, style]}
-    >
-      <View style={[styles.button, isPale && styles.pale]}>
-        <CardText weight="bold" size={13} color={colors.textWhite}>
-          {label}
-        </CardText>
-      </View>
-      {joinedTeams ? (
-        <View style={styles.badge}>
-          <CardText weight="bold" size={9} color={colors.textWhite}>
-            {joinedTeams}
-          </CardText>
-        </View>
-      ) : null}
-    </TouchableOpacity>
-  );
-}
-
-const HIT_SLOP = { top: 10, bottom: 10, left: 12, right: 8 };
-
-const styles = StyleSheet.create({
-  touch: { marginLeft: 17 },
-  button: {
-    width: 65,
-    height: 25.5,
-    borderRadius: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.bgGreenDaker1,
-  },
-  pale: { borderWidth: 1, borderColor: '#c1ecc3', backgroundColor: '#c1f0c2' },
-  badge: {
-    position: 'absolute',
-    top: -7,
-    right: -6,
-    minWidth: 15,
-    height: 15,
-    paddingHorizontal: 3,
-    borderRadius: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colors.borderWhite,
-    backgroundColor: colors.bgjoinCTABadge,
-  },
-});
+export const JoinContestButton = ({ contest, joinOnly, ...pill }: JoinContestButtonProps) => (
+  <JoinPill {...pill} contestId={contest.contestId} state={joinButtonState(contest, joinOnly)} />
+);

@@ -1,11 +1,20 @@
 import { isDiscountPromoCodeValid } from '@/core/helpers/contest/discounts';
 import type { ContestRecord } from '@/core/records/contests';
+import { useAppSelector } from '@/core/store/hooks';
 import { useAnswerInTime } from '@/ui/hooks/useSecondTick';
-import { useContestPlace } from '../contestPlace';
+import { hasDiscountedFee } from '../contestFacts';
 
-/** Whether the user's promotional code holds now. The card draws anew only when it ends. */
-export function useIsDiscounted(contest: ContestRecord): boolean {
-  const { sysTimeDelta } = useContestPlace();
+type Question = (contest: ContestRecord, sysTimeDelta: number, now: number) => boolean;
+
+/** Asks again each second, for as long as the answer can change; the card draws anew only when it does. */
+function useDiscount(contest: ContestRecord, ask: Question): boolean {
+  const sysTimeDelta = useAppSelector(({ timer }) => timer.sysTimeDelta);
   const canEnd = !!contest.userPromoCodeId && !!contest.discountEndTime;
-  return useAnswerInTime(canEnd, (now) => isDiscountPromoCodeValid(contest, sysTimeDelta, now));
+  return useAnswerInTime(canEnd, (now) => ask(contest, sysTimeDelta, now));
 }
+
+/** Whether the user's promotional code holds now. */
+export const useIsDiscounted = (contest: ContestRecord) => useDiscount(contest, isDiscountPromoCodeValid);
+
+/** Whether the fee is lower now, be it by a code or by the contest's own discount. */
+export const useHasDiscountedFee = (contest: ContestRecord) => useDiscount(contest, hasDiscountedFee);

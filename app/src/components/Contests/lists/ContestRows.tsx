@@ -1,63 +1,87 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
 import type { AppState } from '@/core/store/appStore';
 import { useAppSelector } from '@/core/store/hooks';
 import { LongList } from '@/ui/list/LongList';
+import type { LongListHandle } from '@/ui/list/LongListProps';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { isCardRow } from '../../Commons/zoneTemplates/insertZoneCards';
 import { ZoneCard } from '../../Commons/zoneTemplates/ZoneCard';
 import { ContestTile } from '../tiles/ContestTile';
 import type { TileKind } from '../tiles/chooseTile';
-import { type ContestRow, isHeading, rowKey } from './contestRows';
+import { type ContestRow, isContestRow, rowKey } from './contestRows';
+import { JoinHint } from './JoinHint';
 
-/** Finds a contest of the list that the rows come from. */
-export type FindContest = (state: AppState, contestId: number) => ContestRecord | undefined;
-
-type TileRowProps = { contestId: number; kind: TileKind; find: FindContest };
+type TileRowProps = {
+  contestId: number;
+  kind: TileKind;
+  find: ContestRowsProps['find'];
+  hasJoinHint: boolean;
+};
 
 /** Reads its own record, so that a team that joins redraws this tile and no other. */
-function TileRow({ contestId, kind, find }: TileRowProps) {
+function TileRow({ contestId, kind, find, hasJoinHint }: TileRowProps) {
   const contest = useAppSelector((state) => find(state, contestId));
   return contest ? (
     <View style={styles.tile}>
       <ContestTile kind={kind} contest={contest} />
+      {hasJoinHint ? <JoinHint /> : null}
     </View>
   ) : null;
 }
 
 type ContestRowsProps = {
+  ref?: Ref<LongListHandle>;
   rows: readonly ContestRow[];
   kindOf: (contest: ContestRecord) => TileKind;
-  find: FindContest;
-  emptyText: string;
+  /** Finds a contest of the list that the rows come from. */
+  find: (state: AppState, contestId: number) => ContestRecord | undefined;
 };
 
-const rowKind = (row: ContestRow) => (isHeading(row) ? 'heading' : isCardRow(row) ? 'card' : 'contest');
+const rowKind = (row: ContestRow) => {
+  if (isContestRow(row)) return 'contest';
+  return isCardRow(row) ? 'card' : row.kind;
+};
 
-export function ContestRows({ rows, kindOf, find, emptyText }: ContestRowsProps) {
+export function ContestRows({ ref, rows, kindOf, find }: ContestRowsProps) {
+  const firstPrivate = rows.find((row) => isContestRow(row) && row.contest.isPrivate);
   return (
     <LongList
+      ref={ref}
       data={rows}
       keyExtractor={rowKey}
       getItemType={rowKind}
       rowHeight={TILE_HEIGHT}
       renderItem={({ item }) => {
-        if (isHeading(item)) {
+        if (isCardRow(item)) return <ZoneCard item={item.card} zoneType="VPX_NIC_CONTEST" />;
+        if (isContestRow(item)) {
           return (
-            <CardText weight="bold" size={13} color={colors.textGrayDarker7} style={styles.heading}>
-              {item.heading}
-            </CardText>
+            <TileRow
+              contestId={item.contest.contestId}
+              kind={item.isDoubled ? 'normal' : kindOf(item.contest)}
+              find={find}
+              hasJoinHint={item === firstPrivate}
+            />
           );
         }
-        if (isCardRow(item)) return <ZoneCard item={item.card} zoneType="VPX_NIC_CONTEST" />;
-        return <TileRow contestId={item.contest.contestId} kind={kindOf(item.contest)} find={find} />;
+        return item.kind === 'heading' ? (
+          <CardText
+            id={item.id}
+            weight="bold"
+            size={13}
+            color={colors.textGrayDarker7}
+            style={styles.heading}
+          >
+            {item.text}
+          </CardText>
+        ) : (
+          <CardText size={14} color={colors.textGrayDarker6} style={styles.note}>
+            {item.text}
+          </CardText>
+        );
       }}
-      ListEmptyComponent={
-        <CardText size={14} color={colors.textGrayDarker6} style={styles.empty}>
-          {emptyText}
-        </CardText>
-      }
       contentContainerStyle={styles.content}
       style={styles.list}
     />
@@ -72,9 +96,11 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 8, paddingTop: 6, paddingBottom: 16 },
   tile: { marginBottom: 12 },
   heading: { marginTop: 4, marginBottom: 10 },
-  empty: {
-    marginTop: 10,
-    padding: 24,
+  note: {
+    marginTop: 4,
+    marginBottom: 12,
+    paddingVertical: 28,
+    paddingHorizontal: 24,
     textAlign: 'center',
     borderRadius: 8,
     backgroundColor: colors.bgWhite,

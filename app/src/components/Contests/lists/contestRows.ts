@@ -3,12 +3,16 @@ import type { NicZoneItem } from '@/core/notifier/zoneTypes';
 import type { ContestRecord } from '@/core/records/contests';
 import { type CardRow, insertZoneCards, isCardRow } from '../../Commons/zoneTemplates/insertZoneCards';
 
-type Heading = { heading: string };
-export type ContestRow = { contest: ContestRecord } | CardRow | Heading;
+/** `isDoubled`: stands among those whose prizes the match's result can double. */
+type OfContest = { contest: ContestRecord; isDoubled?: boolean };
+type OfText = { text: string; kind: 'heading' | 'note'; id?: string };
+export type ContestRow = OfContest | CardRow | OfText;
 
-export const isHeading = (row: ContestRow): row is Heading => 'heading' in row;
+export const isContestRow = (row: ContestRow): row is OfContest => 'contest' in row;
 
-export const OTHERS = 'Other contests you may like';
+const NOTHING: OfText = { kind: 'note', text: 'Sorry, No Contest found matching this filter.' };
+const MORE: OfText = { kind: 'heading', text: 'More Contests', id: 'more-contests-text' };
+const OTHERS: OfText = { kind: 'heading', text: 'Other contests you may like' };
 const FEW = 4;
 
 /** Any one of the selected tags is enough. */
@@ -19,30 +23,35 @@ function byTags(contests: readonly ContestRecord[], selected: readonly number[])
   return { matched: shown.filter(fits), others: shown.filter((contest) => !fits(contest)) };
 }
 
+const rowsOf = (contests: readonly ContestRecord[], isDoubled?: true): OfContest[] =>
+  contests.map((contest) => ({ contest, isDoubled }));
+
 type Wanted = {
   contests: readonly ContestRecord[];
-  selected: readonly number[];
-  /** The cards of this match; they show only while no tag is selected. */
-  cards: readonly NicZoneItem[];
+  selected?: readonly number[];
+  /** The promotional cards of this match; they show only while no tag is selected. */
+  cards?: readonly NicZoneItem[];
+  /** The match's result can double prizes: the contests that take part stand first. */
+  hasDoubled: boolean;
+  isUpcoming: boolean;
 };
 
-export function contestRows({ contests, selected, cards }: Wanted) {
+/** A match's contests in the order of their list, with what stands between them. */
+export function contestRows({ contests, selected = [], cards = [], hasDoubled, isUpcoming }: Wanted) {
   const { matched, others } = selected.length
     ? byTags(contests, selected)
     : { matched: contests, others: [] };
   const { dywContestList, normalContestList } = separateDywContestData(matched);
-  const own = insertZoneCards(
-    normalContestList.map((contest) => ({ contest })),
-    selected.length ? [] : cards,
-  );
-  const rows: ContestRow[] = [...own];
-  if (own.length < FEW && others.length) {
-    rows.push({ heading: OTHERS }, ...others.map((contest) => ({ contest })));
-  }
-  return { doubled: dywContestList, rows, hasOwn: own.length > 0 };
+  const own = insertZoneCards(rowsOf(normalContestList), selected.length ? [] : cards);
+  const rows: ContestRow[] = hasDoubled ? rowsOf(dywContestList, true) : [];
+  if (rows.length && own.length) rows.push(MORE);
+  rows.push(...own);
+  if (!rows.length && isUpcoming) rows.push(NOTHING);
+  if (own.length < FEW && others.length) rows.push(OTHERS, ...rowsOf(others));
+  return rows;
 }
 
 export function rowKey(row: ContestRow): string {
-  if (isHeading(row)) return row.heading;
-  return isCardRow(row) ? `card-${row.card.id}` : `contest-${row.contest.contestId}`;
+  if (isContestRow(row)) return `contest-${row.contest.contestId}`;
+  return isCardRow(row) ? `card-${row.card.id}` : row.text;
 }

@@ -1,53 +1,42 @@
 import { type StaticScreenProps, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { getContestsSuccess } from '@/core/actions/contestActions';
-import { setMyTeamDetails } from '@/core/actions/teamActions';
-import { isApiError } from '@/core/api/ApiError';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Screen } from '@/core/constants/Screen';
 import { useAppStore } from '@/core/store/hooks';
-import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import type { RootStackParams } from '@/shell/navigation/rootStackParams';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchTopBar } from '../../Commons/matchHeader/MatchTopBar';
 import type { ContestsParams } from './ContestsScreen';
+import { loadContests } from './loadContests';
 
 /** Fetches a match's contests, and gives its place to their screen. */
 export function ContestListLoadingScreen({ route }: StaticScreenProps<ContestsParams>) {
   const { matchId } = route.params;
+  const [attempt, setAttempt] = useState(0);
   const [error, setError] = useState<string | null>(null);
   const store = useAppStore();
-  const navigation = useNavigation();
+  const navigation = useNavigation<NativeStackNavigationProp<RootStackParams>>();
   const isFocused = useIsFocused();
-  const isHere = useRef(true);
-
-  const load = async () => {
-    setError(null);
-    const reply = await ApiWrapper.Api.getContests(matchId);
-    // Another match may have been opened meanwhile: its contests must not be replaced by these.
-    const { matchId: shown } = store.getState().contests.list;
-    const isWanted = isHere.current || shown === undefined || shown === matchId;
-    if (isApiError(reply)) {
-      Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_MATCH_CARD_CLICK_ERROR, { matchId, res: reply });
-      if (isHere.current) setError(reply.errorMessage);
-      return;
-    }
-    if (!isWanted) return;
-    store.dispatch(getContestsSuccess(reply));
-    if (reply.userTeams) store.dispatch(setMyTeamDetails(reply.matchId, reply.userTeams));
-    if (isHere.current) NavigationService.replace(Screen.CONTESTS, route.params);
-  };
 
   useEffect(() => {
-    navigation.setOptions({ title: 'Contests' });
-    isHere.current = true;
-    void load();
+    let isHere = true;
+    void loadContests(store, matchId, () => isHere).then((failure) => {
+      if (!isHere) return;
+      if (failure === null) navigation.replace(Screen.CONTESTS, route.params);
+      else setError(failure);
+    });
     return () => {
-      isHere.current = false;
+      isHere = false;
     };
-  }, []);
+  }, [attempt]);
+
+  const retry = () => {
+    setError(null);
+    setAttempt(attempt + 1);
+  };
+  useEffect(() => navigation.setOptions({ title: 'Contests' }), [navigation]);
 
   return (
     <View style={styles.screen}>
@@ -60,7 +49,7 @@ export function ContestListLoadingScreen({ route }: StaticScreenProps<ContestsPa
           style={styles.spinner}
         />
       ) : (
-        <ScreenError errorMessage={error} onPress={() => void load()} />
+        <ScreenError errorMessage={error} onPress={retry} />
       )}
     </View>
   );

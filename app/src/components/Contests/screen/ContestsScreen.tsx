@@ -5,18 +5,25 @@ import { HmsManager } from '@/core/featureData/HmsManager';
 import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
 import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchHeaderTitle } from '../../Commons/matchHeader/MatchHeaderTitle';
 import { MatchTopBar } from '../../Commons/matchHeader/MatchTopBar';
 import type { MatchOfContests } from '../contestPlace';
 import { AllContests } from '../lists/AllContests';
+import { ContestListPlace } from '../lists/ContestListPlace';
+import { PrivateContestEntry } from '../privateContest/PrivateContestEntry';
 import { FilterTagBar } from '../tags/FilterTagBar';
 import { useTagSelection } from '../tags/useTagSelection';
 import { ContestsFooter } from './ContestsFooter';
 import { LeaderboardStrip } from './LeaderboardStrip';
 import { ListHeader } from './ListHeader';
 import { MatchNotice } from './MatchNotice';
+import { useBoosterOffer } from './useBoosterOffer';
+import { useContestsBack } from './useContestsBack';
+import { useScoreJoinCount } from './useScoreJoinCount';
+import { useVipContests } from './useVipContests';
 
 export type ContestsParams = { matchId: number; showPrivateContestScreen?: boolean };
 
@@ -31,35 +38,44 @@ function reportLoaded(matchId: number, allContestLbId: number | null, usrVip: bo
 
 /** All contests of one upcoming match. */
 export function ContestsScreen({ route }: StaticScreenProps<ContestsParams>) {
-  const { matchId } = route.params;
+  const { matchId, showPrivateContestScreen } = route.params;
   const store = useAppStore();
   const navigation = useNavigation();
   const [match] = useState(() => getMatchDetailById(matchId, store.getState().match.list) ?? UNKNOWN);
   const tags = useTagSelection(matchId);
+  const goBack = useContestsBack();
 
   useLayoutEffect(() => {
     const testid = [TestIds.Contests.contestsHeader, TestIds.Contests.matchStatus];
     navigation.setOptions({
       headerTitle: () => <MatchHeaderTitle header="Contests" testid={testid} state={route} />,
+      headerLeft: () => <HeaderBackButton onClickHandler={goBack} />,
     });
-  }, [navigation, route]);
+  }, [navigation, route, goBack]);
 
   useEffect(() => {
     const { lbDetails, usrVip } = store.getState().contests.list;
     reportLoaded(matchId, lbDetails?.lbId ?? null, usrVip);
     void HmsManager.getAllHMSData();
   }, []);
+  useScoreJoinCount();
+  useVipContests();
+  useBoosterOffer();
 
   return (
-    <View style={styles.screen}>
-      <MatchNotice match={match} />
-      <MatchTopBar matchId={matchId} />
-      <LeaderboardStrip />
-      <FilterTagBar selection={tags} />
-      <ListHeader match={match} />
-      <AllContests matchId={matchId} match={match} selectedTags={tags.selected} />
-      <ContestsFooter matchId={matchId} match={match} />
-    </View>
+    <ContestListPlace matchId={matchId} match={match}>
+      <View style={styles.screen}>
+        <MatchNotice match={match} />
+        <MatchTopBar matchId={matchId} />
+        <LeaderboardStrip />
+        <FilterTagBar selection={tags}>
+          <PrivateContestEntry matchId={matchId} opensAtOnce={showPrivateContestScreen} />
+        </FilterTagBar>
+        <ListHeader match={match} />
+        <AllContests selectedTags={tags.selected} />
+        <ContestsFooter matchId={matchId} match={match} />
+      </View>
+    </ContestListPlace>
   );
 }
 

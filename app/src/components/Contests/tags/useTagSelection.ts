@@ -5,6 +5,8 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 
 const { CONTEST_FILTERS } = TaxonomyEvents;
 
+type Report = { selectedFilterIdList?: readonly number[]; selectedFilterObject?: FilterTag };
+
 const inOrder = (tags: readonly FilterTag[] | undefined) =>
   [...(tags ?? [])].sort((one, other) => one.orderNo - other.orderNo);
 
@@ -14,8 +16,8 @@ export function useTagSelection(matchId: number) {
   const filterTags = inOrder(stored);
   const [selected, setSelected] = useState<readonly number[]>([]);
 
-  const report = (event: keyof typeof CONTEST_FILTERS, selectedFilterIdList: readonly number[], more = {}) =>
-    Taxonomy.queue(CONTEST_FILTERS[event], { matchId, filterTags, selectedFilterIdList, ...more });
+  const report = (event: keyof typeof CONTEST_FILTERS, more?: Report) =>
+    Taxonomy.queue(CONTEST_FILTERS[event], { matchId, filterTags, ...more });
 
   return {
     filterTags,
@@ -25,11 +27,11 @@ export function useTagSelection(matchId: number) {
       const wasSelected = selected.includes(tag.id);
       const next = wasSelected ? selected.filter((id) => id !== tag.id) : [...selected, tag.id];
       const event = wasSelected ? 'T_DESELECT_CONTEST_FILTER_TAG' : 'T_SELECT_CONTEST_FILTER_TAG';
-      report(event, next, { selectedFilterObject: tag });
+      report(event, { selectedFilterObject: tag, selectedFilterIdList: next });
       setSelected(next);
     },
     clear() {
-      report('T_SELECT_CONTEST_FILTER_TAG', []);
+      report('T_SELECT_CONTEST_FILTER_TAG', { selectedFilterIdList: [] });
       setSelected([]);
     },
   };

@@ -3,16 +3,20 @@ import { TabPages } from '@/components/Commons/TabPages';
 import { CreateTeamPlayers } from './CreateTeamPlayers';
 import { RoleTabBar } from './RoleTabBar';
 import type { RoleTab } from './roleTabs';
+import { useTeamPicking } from './TeamPicking';
 
 type CreateTeamRoleTabsProps = { tabs: readonly RoleTab[]; onTab: (role: number) => void };
 
 /** The players by role, a page each. */
 export function CreateTeamRoleTabs({ tabs, onTab }: CreateTeamRoleTabsProps) {
+  const { picks } = useTeamPicking();
   const [selected, select] = useState(0);
   const turnTo = (index: number) => {
     if (index === selected) return;
+    const { role = 0 } = tabs[index] ?? {};
+    picks.show(role);
     select(index);
-    onTab(tabs[index]?.role ?? 0);
+    onTab(role);
   };
   return (
     <>

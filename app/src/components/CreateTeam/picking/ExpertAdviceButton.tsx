@@ -11,16 +11,16 @@ export type ExpertAdviceType = NonNullable<MatchRecord['addInfo']>['expertAdvice
 
 const { MATCH_PREVIEW, CRICBUZZ, CRICINFO } = CreateTeam.EXPERT_ADVICE_TYPE;
 
-const looks: Readonly<Record<number, { icon: 'reader' | 'play-circle'; text: string }>> = {
-  [MATCH_PREVIEW]: { icon: 'reader', text: 'Preview' },
-  [CRICBUZZ]: { icon: 'play-circle', text: 'Preview' },
-  [CRICINFO]: { icon: 'play-circle', text: 'Preview' },
+const icons: Readonly<Record<number, 'reader' | 'play-circle'>> = {
+  [MATCH_PREVIEW]: 'reader',
+  [CRICBUZZ]: 'play-circle',
+  [CRICINFO]: 'play-circle',
 };
 
 /** An article or a video about the match, where there is one. */
 export function ExpertAdviceButton({ type, onPress }: { type?: ExpertAdviceType; onPress: () => void }) {
-  const look = type && looks[type];
-  if (!look) return null;
+  const icon = type && icons[type];
+  if (!icon) return null;
   return (
     <TouchableOpacity
       {...setTestIdPlatform(TestIds.CreateTeam.createTeamMatchPreview, 'Match preview')}
@@ -29,9 +29,9 @@ export function ExpertAdviceButton({ type, onPress }: { type?: ExpertAdviceType;
       onPress={onPress}
       style={styles.button}
     >
-      <Ionicons name={look.icon} size={20} color={colors.textBlue} />
-      <CardText size={11} weight="bold" color={colors.textBlue}>
-        {look.text}
+      <Ionicons name={icon} size={22} color={colors.textBlue} />
+      <CardText size={11} weight="bold" color={colors.textBlue} style={styles.text}>
+        {'Match\nPreview'}
       </CardText>
     </TouchableOpacity>
   );
@@ -40,13 +40,14 @@ export function ExpertAdviceButton({ type, onPress }: { type?: ExpertAdviceType;
 const styles = StyleSheet.create({
   button: {
     height: 42,
-    minWidth: 56,
+    flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 6,
+    gap: 5,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderColor: colors.borderBlue,
     borderRadius: 8,
     backgroundColor: colors.bgWhite,
   },
+  text: { lineHeight: 14 },
 });

@@ -1,4 +1,4 @@
-import { createContext, useContext, useSyncExternalStore } from 'react';
+import { createContext, useContext, useState, useSyncExternalStore } from 'react';
 import type { SquadPlayer } from '@/core/records/teams';
 import type { TeamJourney } from '../teamJourney';
 import type { Picks } from './startPicks';
@@ -22,9 +22,13 @@ export function useTeamPicking(): TeamPicking {
   return picking;
 }
 
-/** Redraws when the answer changes: ask for a plain value. */
-export function usePicks<Answer extends string | number | boolean>(ask: (picks: Picks) => Answer): Answer {
+/** Redraws when the answer changes: ask for a plain value. What stands among one role's players names the role. */
+export function usePicks<Answer extends string | number | boolean>(
+  ask: (picks: Picks) => Answer,
+  role?: number,
+): Answer {
   const { picks } = useTeamPicking();
+  const [subscribe] = useState(() => (listener: () => void) => picks.subscribe(listener, role));
   const answer = () => ask(picks);
-  return useSyncExternalStore(picks.subscribe, answer, answer);
+  return useSyncExternalStore(subscribe, answer, answer);
 }

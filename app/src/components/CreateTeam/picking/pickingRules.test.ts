@@ -36,6 +36,7 @@ test('listeners hear of accepted picks only', () => {
   expect(picks.toggle(dear).errorMessage).toBe('You have only 100 credits left');
   expect(heard).not.toHaveBeenCalled();
   picks.toggle(cheap);
+  expect(heard).toHaveBeenCalledTimes(1);
   stop();
   picks.toggle(cheap);
   expect(heard).toHaveBeenCalledTimes(1);

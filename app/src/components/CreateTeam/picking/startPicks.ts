@@ -1,5 +1,6 @@
 import type { MatchRecord } from '@/core/records/matches';
 import type { MatchSquad, SquadPlayer } from '@/core/records/teams';
+import { afterPaint } from '@/ui/common/afterPaint';
 import { getStats, isValidSelection, type SelectionStats, type SelectionVerdict } from '../selectionRules';
 import type { SelectionMap } from '../teamSelection';
 
@@ -18,7 +19,8 @@ export type Picks = ReturnType<typeof startPicks>;
  * each row, badge and count follows its own part.
  */
 export function startPicks({ match, squad, selection: first }: Start) {
-  const listeners = new Set<() => void>();
+  const listeners = new Map<() => void, number | undefined>();
+  let shownRole = squad.teamRule.playerRoleRule[0]?.role;
   let selection = first;
   let statsByRole = new Map<number, SelectionStats>();
 
@@ -40,9 +42,13 @@ export function startPicks({ match, squad, selection: first }: Start) {
 
   return {
     squad,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
+    /** A listener of one role hears a moment later while another role's players are on the screen. */
+    subscribe(listener: () => void, role?: number) {
+      listeners.set(listener, role);
       return () => void listeners.delete(listener);
+    },
+    show(role: number) {
+      shownRole = role;
     },
     selection: () => selection,
     stats: () => statsOf(squad.teamRule.playerRoleRule[0]?.role ?? 0),
@@ -57,7 +63,12 @@ export function startPicks({ match, squad, selection: first }: Start) {
       if (verdict.status) {
         selection = { ...selection, [player.id]: !isPicked(player) };
         statsByRole = new Map();
-        for (const listener of [...listeners]) listener();
+        for (const [listener, role] of [...listeners]) {
+          if (role === undefined || role === shownRole) listener();
+        }
+        void afterPaint().then(() => {
+          for (const listener of [...listeners.keys()]) listener();
+        });
       }
       return verdict;
     },

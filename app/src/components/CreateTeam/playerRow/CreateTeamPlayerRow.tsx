@@ -51,7 +51,7 @@ export const CreateTeamPlayerRow = memo(function CreateTeamPlayerRow(props: Play
   const { player, rowIndex, isOpen, hint, onInfo, onPick } = props;
   const { id, role, teamId, sportsType, imgURL, dName, teamName, playerPerformanceDO: form } = player;
   const { teamIds, matchId, contestId } = useTeamPicking();
-  const state = usePicks((picks) => picks.stateOf(player));
+  const state = usePicks((picks) => picks.stateOf(player), role);
   const showsFootballForm = useAppSelector(
     ({ root }) => !!root.experimentData.create_team_player_performance?.data?.showPlayerPerformance,
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { LightenDarkenColor } from './lightenDarkenColor';
+import { LightenDarkenColor } from './LightenDarkenColor';
 
 const BEST = 5;
 const SEGMENTS = [0, 1, 2, 3, 4];

@@ -1,5 +1,5 @@
 import { playerStatus } from '../playerStatus';
-import { LightenDarkenColor } from './lightenDarkenColor';
+import { LightenDarkenColor } from './LightenDarkenColor';
 
 test.each([
   [{ selectionStatus: 1 }, true, 'playing'],

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { Leaderboard } from '@/core/constants/Leaderboard';
 import { Helpers } from '@/core/helpers/Helpers';
 import type { LobbyLeaderboard } from '@/core/store/rootTypes';
-import { cardTextScale } from '@/ui/text/cardTextScale';
+import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize } from '@/ui/theme/LegacyTheme';
 
 export const BADGE = { width: 52, height: 68 } as const;
@@ -44,12 +44,12 @@ function BuiltInBadge({ entry, onReady }: PrizeBadgeProps) {
   return (
     <View style={styles.badge}>
       <Shield scheme={isBlue ? 'blue' : 'red'} />
-      <Text maxFontSizeMultiplier={cardTextScale} style={styles.win}>
+      <CardText weight="bold" size={9} color={colors.textWhite} style={styles.win}>
         WIN
-      </Text>
-      <Text maxFontSizeMultiplier={cardTextScale} numberOfLines={1} adjustsFontSizeToFit style={styles.prize}>
+      </CardText>
+      <CardText size={14} color={colors.bgYellowLigher2} lines={1} adjustsFontSizeToFit style={styles.prize}>
         ₹{Helpers.Contest.formatPrizeForMatchTile(entry.totalPrize, { isRestrictedSpace: true })}
-      </Text>
+      </CardText>
     </View>
   );
 }
@@ -62,12 +62,6 @@ export function PrizeBadge({ entry, onReady }: PrizeBadgeProps) {
 
 const styles = StyleSheet.create({
   badge: { ...BADGE, alignItems: 'center', paddingTop: 23 },
-  win: { color: colors.textWhite, fontSize: 9, lineHeight: 11, letterSpacing: 1.2, fontWeight: 'bold' },
-  prize: {
-    maxWidth: BADGE.width - 8,
-    color: colors.bgYellowLigher2,
-    fontFamily: fontSize.basefontBold,
-    fontSize: 14,
-    lineHeight: 18,
-  },
+  win: { lineHeight: 11, letterSpacing: 1.2 },
+  prize: { maxWidth: BADGE.width - 8, fontFamily: fontSize.basefontBold, lineHeight: 18 },
 });

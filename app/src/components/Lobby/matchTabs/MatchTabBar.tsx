@@ -1,10 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
-import { cardTextScale } from '@/ui/text/cardTextScale';
-import { typography } from '@/ui/theme/DesignTokens';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 import { BADGE } from '../badges/PrizeBadge';
@@ -38,13 +37,14 @@ export function MatchTabBar({ tabs, selected, onPress }: MatchTabBarProps) {
                   style={styles.selected}
                 />
               ) : null}
-              <Text
-                maxFontSizeMultiplier={cardTextScale}
-                numberOfLines={1}
-                style={[styles.text, isSelected && styles.selectedText]}
+              <CardText
+                weight={isSelected ? 'bold' : 'medium'}
+                size={12}
+                color={isSelected ? colors.textWhite : colors.textGrayDarker7}
+                lines={1}
               >
                 {title}
-              </Text>
+              </CardText>
             </TouchableOpacity>
           );
         })}
@@ -74,6 +74,4 @@ export const MATCH_TAB_BAR = StyleSheet.create({
 const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   selected: { ...StyleSheet.absoluteFill, borderRadius: HEIGHT / 2 },
-  text: { fontFamily: typography.fontFamily.medium, fontSize: 12, color: colors.textGrayDarker7 },
-  selectedText: { fontFamily: typography.fontFamily.bold, color: colors.textWhite },
 });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import type { Sport } from '@/core/records/matches';
 import type { ExperimentData } from '@/core/store/rootTypes';
@@ -8,8 +8,7 @@ import type { AllHMSDataState } from '@/core/store/slices/allHMSData';
 import { Loop } from '@/ui/common/Loop';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
-import { cardTextScale } from '@/ui/text/cardTextScale';
-import { typography } from '@/ui/theme/DesignTokens';
+import { CardText } from '@/ui/text/CardText';
 import { colors, Resp } from '@/ui/theme/LegacyTheme';
 import { COUNTER, FEATURE, highlightedTabs, isPromoted, openedCount, type SportsTab } from './highlights';
 import { highlightTurn } from './highlightTurn';
@@ -32,14 +31,15 @@ function TabContent({ tab, isShown, isHighlighted }: TabContentProps) {
   const name = label.toLowerCase();
   const icon = <SportIcon sport={id} size={iconSize} color={color} />;
   const text = (
-    <Text
-      maxFontSizeMultiplier={cardTextScale}
+    <CardText
       {...setTestIdPlatform(TestIds.MatchCenter.sportsTab(name), isHighlighted ? name : label)}
-      numberOfLines={1}
-      style={[styles.name, { color }]}
+      weight="medium"
+      size={14}
+      color={color}
+      lines={1}
     >
       {label}
-    </Text>
+    </CardText>
   );
   if (!isHighlighted) {
     return (
@@ -127,7 +127,6 @@ const styles = StyleSheet.create({
   },
   shown: { borderBottomColor: colors.borderActiveTab },
   nameBox: { flexShrink: 1, marginLeft: 6 },
-  name: { fontFamily: typography.fontFamily.medium, fontSize: 14 },
   promotion: {
     position: 'absolute',
     top: '20%',

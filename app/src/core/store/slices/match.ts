@@ -39,6 +39,8 @@ type MatchState = {
   timeDelta?: number;
   matchesLoading?: boolean;
   myMatchesLoading?: boolean;
+  /** The last load brought no answer. What was there before still stands. */
+  hasFailed?: boolean;
   error?: null;
   sportsType: Sport;
   defaultSportsType: Sport;
@@ -64,6 +66,7 @@ export const matchReducer = createReducer(initialMatchState, (builder) => {
     .addCase(getListStarted, (state) => {
       state.matchesLoading = true;
       state.myMatchesLoading = true;
+      state.hasFailed = false;
       state.list = { matches: emptyMatchMap(), mymatches: emptyMatchMap() };
     })
     .addCase(getMatchesSuccess, (state, { payload }) => {
@@ -75,6 +78,7 @@ export const matchReducer = createReducer(initialMatchState, (builder) => {
       state.liveMatchStatus = payload.liveMatchStatus;
       state.completedMatchStatus = payload.completedMatchStatus;
       state.timeDelta = payload.timeDelta;
+      state.hasFailed = false;
       state.error = null;
     })
     .addCase(ActionTypes.GET_MYMATCHES_SUCCESS, (state, { payload, groupInfo }: MyMatchesSuccess) => {
@@ -85,6 +89,7 @@ export const matchReducer = createReducer(initialMatchState, (builder) => {
       state.error = null;
     })
     .addCase(getListError, (state) => {
+      state.hasFailed = true;
       state.matchesLoading = false;
       state.myMatchesLoading = false;
     })

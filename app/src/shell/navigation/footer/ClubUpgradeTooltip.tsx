@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Ws } from '@/core/constants/Ws';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
-import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 const SHOWN_FOR = 5000;
@@ -34,9 +34,15 @@ export function ClubUpgradeTooltip() {
       <Svg width={17} height={17} viewBox="0 0 24 24">
         <Path d="M3 18.5 1.5 7l6 4L12 4l4.5 7 6-4L21 18.500Z" fill="#ffc600" />
       </Svg>
-      <Text {...setTestIdPlatform('club-upgrade-tooltip', 'VIP Benefits Available')} style={styles.text}>
+      <CardText
+        id="club-upgrade-tooltip"
+        weight="bold"
+        size={11}
+        color={colors.textWhite}
+        style={styles.text}
+      >
         VIP Benefits Available
-      </Text>
+      </CardText>
       <View style={styles.arrow} />
     </View>
   );
@@ -54,7 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: 'rgba(0,0,0,0.9)',
   },
-  text: { marginLeft: 6, color: colors.textWhite, fontSize: 11, fontWeight: 'bold' },
+  text: { marginLeft: 6 },
   arrow: {
     position: 'absolute',
     right: 18,

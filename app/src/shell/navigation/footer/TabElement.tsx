@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { CardText } from '@/ui/text/CardText';
 import { FooterIcon } from './FooterIcon';
 import type { FooterButton } from './footerButtons';
 
@@ -23,7 +24,14 @@ export function TabElement({ index, title, navigateTo, icon, remote, isActive, o
       ) : (
         <FooterIcon name={icon} isActive={isActive} size={isTab ? undefined : 34} />
       )}
-      <Text style={[styles.title, !isTab && styles.launcherTitle]}>{title}</Text>
+      <CardText
+        weight={isTab ? 'regular' : 'bold'}
+        size={10.5}
+        color="#333333"
+        style={[styles.title, !isTab && styles.launcherTitle]}
+      >
+        {title}
+      </CardText>
       {isTab ? <View style={[styles.line, isActive && styles.activeLine]} /> : null}
     </Pressable>
   );
@@ -42,15 +50,8 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   remote: { width: 28.5, height: 21.5 },
-  title: {
-    width: 110,
-    marginTop: 2,
-    fontSize: 10.5,
-    fontWeight: '300',
-    textAlign: 'center',
-    color: '#333333',
-  },
-  launcherTitle: { marginTop: 0, fontWeight: 'bold' },
+  title: { width: 110, marginTop: 2, textAlign: 'center' },
+  launcherTitle: { marginTop: 0 },
   line: { position: 'absolute', bottom: 0, width: 40, height: 3 },
   activeLine: { backgroundColor: '#C23A2B' },
 });

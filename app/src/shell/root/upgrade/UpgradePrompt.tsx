@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CtaButton } from '@/ui/buttons/CtaButton';
 import { Icon } from '@/ui/icons/Icon';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { type AppUpdate, updatePoints } from './appUpdate';
 
@@ -13,16 +14,18 @@ export function UpgradePrompt({ update, isDownloading, onUpgrade, onClose }: Pro
     : 'Click on Upgrade Now to enjoy the fastest fantasy experience';
   return (
     <View style={styles.prompt}>
-      <Text style={styles.text}>
+      <CardText size={14} color={colors.textGrayDarker7} grows style={styles.text}>
         {`An updated version ${update.versionName ?? ''} of the app is now available.\n${invitation}`}
-      </Text>
+      </CardText>
       {isDownloading ? null : (
         <>
           <View style={styles.divider} />
           {updatePoints(update).map((point) => (
             <View key={point} style={styles.point}>
               <Icon name="checkmark" size={16} color={colors.bgGreenDaker1} />
-              <Text style={styles.pointText}>{point}</Text>
+              <CardText size={12} color={colors.textGrayDarker7} grows style={styles.pointText}>
+                {point}
+              </CardText>
             </View>
           ))}
         </>
@@ -50,7 +53,7 @@ export function UpgradePrompt({ update, isDownloading, onUpgrade, onClose }: Pro
 
 const styles = StyleSheet.create({
   prompt: { alignItems: 'center', padding: 12 },
-  text: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.textGrayDarker7 },
+  text: { lineHeight: 20, textAlign: 'center' },
   divider: {
     alignSelf: 'stretch',
     height: StyleSheet.hairlineWidth,
@@ -58,6 +61,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.grayseven2,
   },
   point: { alignSelf: 'stretch', flexDirection: 'row', marginBottom: 6 },
-  pointText: { flex: 1, marginLeft: 8, fontSize: 12, lineHeight: 16, color: colors.textGrayDarker7 },
+  pointText: { flex: 1, marginLeft: 8, lineHeight: 16 },
   later: { marginTop: 12 },
 });

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { TicketPassList } from './TicketPassList';
 import { TicketsPage } from './TicketsPage';
@@ -45,7 +46,14 @@ function TicketTabs() {
               onPress={() => show(key, event)}
               style={[styles.tab, isActive && styles.activeTab]}
             >
-              <Text style={[styles.label, isActive && styles.activeLabel]}>{title}</Text>
+              <CardText
+                weight={isActive ? 'bold' : 'regular'}
+                size={14}
+                color={isActive ? colors.textRedDarker3 : colors.textGray}
+                style={styles.label}
+              >
+                {title}
+              </CardText>
             </Pressable>
           );
         })}
@@ -83,8 +91,7 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   activeTab: { borderBottomColor: colors.bgRed },
-  label: { paddingTop: 4, fontSize: 14, fontWeight: '400', color: colors.textGray },
-  activeLabel: { fontWeight: '600', color: colors.textRedDarker3 },
+  label: { paddingTop: 4 },
   page: { flex: 1 },
   hidden: { display: 'none' },
 });

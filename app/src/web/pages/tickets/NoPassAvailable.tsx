@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 /** Stands where passes would be. */
@@ -23,7 +24,9 @@ export function NoPassAvailable({ title, children }: { title: string; children?:
           strokeLinecap="round"
         />
       </Svg>
-      <Text style={styles.title}>{title}</Text>
+      <CardText weight="bold" size={16} color={colors.textGrayDarker8} grows style={styles.title}>
+        {title}
+      </CardText>
       {children}
     </View>
   );
@@ -31,5 +34,5 @@ export function NoPassAvailable({ title, children }: { title: string; children?:
 
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', paddingTop: 64, paddingHorizontal: 24 },
-  title: { marginTop: 20, marginBottom: 8, fontSize: 16, fontWeight: 'bold', color: colors.textGrayDarker8 },
+  title: { marginTop: 20, marginBottom: 8 },
 });

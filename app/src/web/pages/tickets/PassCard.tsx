@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { UserPass } from '@/core/records/money';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { passRows } from './passRows';
 
@@ -8,16 +9,27 @@ export function PassCard({ data, id }: { data: UserPass; id: number }) {
     <View style={styles.card}>
       {passRows(data, id).map(({ label, value, isBold, color }) => (
         <View key={label} style={styles.row}>
-          <Text style={[styles.text, styles.label]}>{label}</Text>
-          <Text style={[styles.text, styles.colon]}> : </Text>
-          <Text style={[styles.text, styles.value, isBold && styles.bold, color ? { color } : null]}>
+          <CardText {...line} weight="bold" style={[styles.text, styles.label]}>
+            {label}
+          </CardText>
+          <CardText {...line} style={[styles.text, styles.colon]}>
+            {' : '}
+          </CardText>
+          <CardText
+            {...line}
+            weight={isBold ? 'bold' : 'regular'}
+            color={color || line.color}
+            style={[styles.text, styles.value]}
+          >
             {value}
-          </Text>
+          </CardText>
         </View>
       ))}
     </View>
   );
 }
+
+const line = { size: 12, color: colors.textGrayDarker7, grows: true };
 
 const styles = StyleSheet.create({
   card: {
@@ -30,9 +42,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgWhite,
   },
   row: { flexDirection: 'row', paddingVertical: 4 },
-  text: { fontSize: 12, lineHeight: 17, color: colors.textGrayDarker7 },
-  label: { flex: 5, fontWeight: 'bold' },
+  text: { lineHeight: 17 },
+  label: { flex: 5 },
   colon: { flex: 1, textAlign: 'center' },
   value: { flex: 6 },
-  bold: { fontWeight: 'bold' },
 });

@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Screen } from '@/core/constants/Screen';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { Shimmer } from '@/ui/common/Shimmer';
 import { List } from '@/ui/list/List';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { NoPassAvailable } from './NoPassAvailable';
 import { PassCard } from './PassCard';
@@ -11,13 +12,19 @@ import { usePasses } from './usePasses';
 function WayToStore() {
   return (
     <NoPassAvailable title="No Pass Purchased.">
-      <Text style={styles.hint}>
+      <CardText size={13} color={colors.textGrayDarker4} grows style={styles.hint}>
         Go to
-        <Text role="link" onPress={() => NavigationService.navigate(Screen.PROMOTIONS)} style={styles.link}>
+        <CardText
+          role="link"
+          onPress={() => NavigationService.navigate(Screen.PROMOTIONS)}
+          weight="bold"
+          color={colors.fontLinkBlue}
+          grows
+        >
           {' Ticket Store '}
-        </Text>
+        </CardText>
         {'under promotions \n to purchase passes.'}
-      </Text>
+      </CardText>
     </NoPassAvailable>
   );
 }
@@ -51,6 +58,5 @@ export function TicketPassList() {
 const styles = StyleSheet.create({
   placeholder: { height: 200, margin: 12, borderRadius: 8, backgroundColor: colors.bgGrayLighter6 },
   list: { flex: 1, backgroundColor: colors.bgGrayLighter7 },
-  hint: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: colors.textGrayDarker4 },
-  link: { fontWeight: 'bold', color: colors.fontLinkBlue },
+  hint: { lineHeight: 20, textAlign: 'center' },
 });

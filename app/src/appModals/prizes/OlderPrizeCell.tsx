@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
+import { formatMoney } from '@/core/helpers/common/money';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import type { PrizeStructureEntry } from '@/core/records/contests';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { hasTicket } from './prizeRules';
+
+type OlderPrizeCellProps = { band: PrizeStructureEntry; position: number; isEnhanced: boolean };
+
+/** A raised first prize shows the former amount struck through; the ticket is won all the same. */
+export function OlderPrizeCell({ band, position, isEnhanced }: OlderPrizeCellProps) {
+  const { amount, prevAmount, ticketName, whiteGoods } = band;
+  const withTicket = hasTicket(band);
+  const isRaised = isEnhanced && !!prevAmount;
+  const cash = isRaised ? formatPrizeMoneyInCrores(amount) : withTicket && !amount ? '' : formatMoney(amount);
+  return (
+    <View style={styles.cell}>
+      <View style={styles.line}>
+        {isRaised && !withTicket ? (
+          <CardText size={12} color={colors.textGrayDarker3} style={styles.former}>
+            {formatPrizeMoneyInCrores(prevAmount)}
+          </CardText>
+        ) : null}
+        {cash ? (
+          <CardText id={`prize-row-${position}`} weight={isRaised ? 'bold' : 'regular'} size={13}>
+            {cash}
+          </CardText>
+        ) : null}
+        {withTicket ? (
+          <>
+            {amount ? <CardText size={13}>+</CardText> : null}
+            <TicketIcon height={13} />
+            <CardText size={13}>{ticketName}</CardText>
+          </>
+        ) : null}
+      </View>
+      {whiteGoods && !isEnhanced ? (
+        <CardText id={`white-goods-prize-row-${position}`} size={12}>{`+ ${whiteGoods}`}</CardText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1.6 },
+  line: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 6 },
+  former: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,53 @@
+import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
+import { formatMoney } from '@/core/helpers/common/money';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import type { ContestRecord } from '@/core/records/contests';
+import { CardText } from '@/ui/text/CardText';
+import { PrizeFacts } from './PrizeFacts';
+import { contestSize, feeParts } from './prizeRules';
+
+type OlderPrizeFactsProps = { contest: ContestRecord; matchStatus?: number; isLeft?: boolean };
+
+export function OlderPrizeFacts({ contest, matchStatus, isLeft }: OlderPrizeFactsProps) {
+  const { hasFee, hasTicket } = feeParts(contest);
+  const bold = { weight: 'bold', size: 14 } as const;
+  return (
+    <PrizeFacts
+      isLeft={isLeft}
+      facts={[
+        {
+          id: 'total-winnings',
+          label: 'Total Winnings',
+          value: (
+            <CardText id="total-winnings-value" {...bold}>
+              {formatPrizeMoneyInCrores(contest.totalPrizeAmount)}
+            </CardText>
+          ),
+        },
+        {
+          id: 'entry-fee',
+          label: 'Entry Fee',
+          value: (
+            <>
+              {hasFee ? (
+                <CardText id="entry-fee-value" {...bold}>
+                  {`${formatMoney(contest.entryFee)}${hasTicket ? ' OR' : ''}`}
+                </CardText>
+              ) : null}
+              {hasTicket ? <TicketIcon height={14} /> : null}
+            </>
+          ),
+        },
+        {
+          id: 'contest-size',
+          label: 'Contest Size',
+          value: (
+            <CardText id="contest-size-value" {...bold}>
+              {contestSize(contest, matchStatus)}
+            </CardText>
+          ),
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CoinAmount } from '@/components/Commons/CoinAmount';
+import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
+import { Contest } from '@/core/constants/Contest';
+import { SplitTest } from '@/core/featureData/SplitTest';
+import { formatNumber, formatPrizeMoney } from '@/core/helpers/common/money';
+import { getDYWPrizeStructureDetails } from '@/core/helpers/contest/doubleYourWinnings';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import type { ContestRecord } from '@/core/records/contests';
+import type { MatchRecord } from '@/core/records/matches';
+import { useAppSelector } from '@/core/store/hooks';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
+import { PrizeFacts } from './PrizeFacts';
+import { PrizeDescriptionList, PrizeNote } from './PrizeNotes';
+import { PrizeTable } from './PrizeTable';
+import { contestSize, disclaimerOf, feeParts, prizeNote } from './prizeRules';
+
+const { psModalPrizePool, psModalEntryFee, psModalContestSize } = TestIds.ContestsV2;
+
+/** How many coins the user could put towards the fee. */
+function useUsableCoins(contest: ContestRecord): number {
+  const hasCoins = useAppSelector(({ root }) => (root.coinInfo.updatedCoins ?? 0) > 0);
+  const [offersCoins] = useState(() => SplitTest.showPerksOrCoinsInfo());
+  const { displayAttributes, efParts, prizeType, entryType } = contest;
+  const isEnhanced = displayAttributes?.bgDesign === Contest.BG_TYPE.ENHANCED_FIRST_PRIZE;
+  const paysCash = prizeType === Contest.PRIZE_TYPE.CASH && entryType === Contest.ENTRY_TYPE.CASH;
+  return hasCoins && offersCoins && paysCash && !isEnhanced ? (efParts?.bonus ?? 0) : 0;
+}
+
+function Fee({ contest }: { contest: ContestRecord }) {
+  const coins = useUsableCoins(contest);
+  const { hasFee, hasTicket } = feeParts(contest);
+  return (
+    <>
+      {hasFee ? (
+        <CardText id={psModalEntryFee()} weight="bold" size={14}>
+          {`${formatPrizeMoney(contest.entryFee)}${hasTicket ? ' OR ' : ''}`}
+        </CardText>
+      ) : null}
+      {hasTicket ? <TicketIcon height={14} /> : null}
+      {coins > 0 ? (
+        <>
+          <CardText size={11}>(Use</CardText>
+          <CoinAmount amount={coins} more=")" size={11} />
+        </>
+      ) : null}
+    </>
+  );
+}
+
+type PrizeStructureBodyProps = { modalData: ContestRecord; matchData?: Partial<MatchRecord> | null };
+
+export function PrizeStructureBody({ modalData: contest, matchData }: PrizeStructureBodyProps) {
+  const { assets, dywColHeader, dywMultiplierNum, isDYWContest } = getDYWPrizeStructureDetails(
+    contest,
+    matchData,
+  );
+  const size = contestSize(contest);
+  const disclaimer = disclaimerOf(contest);
+  const heading =
+    isDYWContest && assets?.cSImg
+      ? { text: dywColHeader, ground: assets.csBgImg, banner: assets.cSImg }
+      : undefined;
+  return (
+    <View>
+      <PrizeFacts
+        facts={[
+          {
+            label: 'Prize Pool',
+            value: (
+              <CardText id={psModalPrizePool()} weight="bold" size={14}>
+                {formatPrizeMoneyInCrores(contest.totalPrizeAmount)}
+              </CardText>
+            ),
+          },
+          { label: 'Entry Fee', value: <Fee contest={contest} /> },
+          {
+            label: 'Contest Size',
+            value: (
+              <CardText id={psModalContestSize()} weight="bold" size={14}>
+                {size === 'N/A' ? size : formatNumber(size)}
+              </CardText>
+            ),
+          },
+        ]}
+      />
+      <PrizeTable
+        contestId={contest.contestId}
+        bands={contest.prizeStructure}
+        format={formatPrizeMoney}
+        heading={heading}
+        multiplier={dywMultiplierNum}
+        isStriped
+      />
+      <View style={styles.notes}>
+        <PrizeNote note={prizeNote(contest)} lead="Note: " />
+        {disclaimer.length ? (
+          <PrizeDescriptionList
+            headerText="Disclaimer: "
+            descText={disclaimer}
+            headerId="disclaimer-header"
+            lineId="disclaimer-bullet-"
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ notes: { paddingHorizontal: 14, paddingBottom: 20 } });

@@ -1,0 +1,146 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { Screen } from '@/core/constants/Screen';
+import { HmsManager } from '@/core/featureData/HmsManager';
+import { useAppSelector } from '@/core/store/hooks';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { knows, NavigationService } from '@/shell/services/navigation/NavigationService';
+import { Icon } from '@/ui/icons/Icon';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { usePrivateContestHint } from './usePrivateContestHint';
+
+const { PRIVATE_CONTEST } = TaxonomyEvents;
+const HINT = 'Try the new private contest';
+
+/** The "new" mark goes with the first press. */
+function useNewMark() {
+  const isDue = useAppSelector(({ allHMSData }) => {
+    const counter = allHMSData.featureData?.privateContests?.newTag;
+    return !!counter && counter.count < counter.maxcount;
+  });
+  const [isSeen, setSeen] = useState(false);
+  const isNew = isDue && !isSeen;
+  const see = () => {
+    if (!isNew) return;
+    setSeen(true);
+    HmsManager.setHMSFeatureData('privateContests', 'newTag', 1);
+  };
+  return { isNew, see };
+}
+
+type PrivateContestEntryProps = {
+  matchId: number;
+  /** A link leads on to the screen behind. */
+  opensAtOnce?: boolean;
+};
+
+/** Beside the tags: the way to contests among friends. The store flavour has none, and counts its hint all the same. */
+export function PrivateContestEntry({ matchId, opensAtOnce }: PrivateContestEntryProps) {
+  const isHintShown = usePrivateContestHint('launchButton');
+  const [isOpen] = useState(() => !isPlaystoreBuild && knows(Screen.PRIVATE_CONTEST));
+  const { isNew, see } = useNewMark();
+  const open = () => NavigationService.navigate(Screen.PRIVATE_CONTEST, { matchId });
+  useEffect(() => {
+    if (isOpen && opensAtOnce) open();
+  }, []);
+  if (!isOpen) return null;
+
+  const press = () => {
+    Taxonomy.queue(PRIVATE_CONTEST.T_PRIVATE_CONTEST_INITIATOR);
+    Taxonomy.queue(PRIVATE_CONTEST.T_CLICK_ON_PRIVATE_CONTEST_LAUNCH_CTA, { matchId });
+    see();
+    open();
+  };
+  return (
+    <View>
+      <TouchableOpacity
+        {...setTestIdPlatform(TestIds.Contests.privateContestTag(), 'Private Contest')}
+        role="button"
+        onPress={press}
+      >
+        <LinearGradient colors={GROUND} start={LEFT} end={RIGHT} style={styles.entry}>
+          <CardText weight="bold" size={11} color={colors.textBlue} style={styles.text}>
+            {'Private\nContest'}
+          </CardText>
+          <Icon name="chevron-forward" size={12} color={colors.textBlue} />
+        </LinearGradient>
+        {isNew ? (
+          <View {...setTestIdPlatform('private-contest-new-tag')} style={styles.mark}>
+            <CardText weight="bold" size={8} color={colors.textWhite}>
+              NEW
+            </CardText>
+          </View>
+        ) : null}
+      </TouchableOpacity>
+      {isHintShown ? (
+        <View {...setTestIdPlatform('private-contest-tooltip', HINT)} style={styles.hint}>
+          <View style={styles.bubble}>
+            <CardText weight="bold" size={11} color={colors.textWhite} lines={1}>
+              {HINT}
+            </CardText>
+          </View>
+          <View style={styles.arrow} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const GROUND = ['#ffffff', colors.bgBlueLighter1] as const;
+const LEFT = { x: 0, y: 0.5 };
+const RIGHT = { x: 1, y: 0.5 };
+const WIDTH = 70;
+const ARROW = 6;
+
+const styles = StyleSheet.create({
+  entry: {
+    width: WIDTH,
+    height: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+    borderTopLeftRadius: 8,
+    borderBottomLeftRadius: 8,
+  },
+  text: { lineHeight: 14 },
+  mark: {
+    position: 'absolute',
+    top: -6,
+    left: -4,
+    paddingHorizontal: 4,
+    paddingVertical: 1,
+    borderRadius: 3,
+    backgroundColor: colors.bgRed,
+  },
+  hint: {
+    position: 'absolute',
+    right: WIDTH + 4,
+    top: 0,
+    height: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  bubble: {
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+    borderRadius: 4,
+    backgroundColor: colors.backgroungGreyDarker1,
+  },
+  arrow: {
+    width: 0,
+    height: 0,
+    borderTopWidth: ARROW,
+    borderBottomWidth: ARROW,
+    borderLeftWidth: ARROW,
+    borderTopColor: colors.transparent,
+    borderBottomColor: colors.transparent,
+    borderLeftColor: colors.backgroungGreyDarker1,
+  },
+});
