@@ -17,6 +17,14 @@ test('a browser that refuses its storage plays all the same', async ({ client })
   await expect(client.page.getByTestId('upcoming')).toBeVisible();
 });
 
+test('the splash is up while nobody says which experiments run, and not for long', async ({ client }) => {
+  const { page } = client;
+  await page.route('**/getNativeAbConfig', () => {});
+  await client.open();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(page.getByTestId('reg_mobile_field')).toBeVisible({ timeout: 15_000 });
+});
+
 test('after a logout that the host refuses the session still lives', async ({ client }) => {
   const { page } = client;
   await client.openLobby();
@@ -27,7 +35,9 @@ test('after a logout that the host refuses the session still lives', async ({ cl
   await expect(page.getByTestId('match-entry-30007')).toBeVisible();
 });
 
-test('a match that begins while the live connection is cut changes its tab all the same', async ({ client }) => {
+test('a match that begins while the live connection is cut changes its tab all the same', async ({
+  client,
+}) => {
   const { page, service } = client;
   let cut = () => {};
   await page.routeWebSocket(/\/ws$/, (socket) => {

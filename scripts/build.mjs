@@ -52,7 +52,8 @@ async function compress(folder) {
   await Promise.all(
     files.map(async (file) => {
       const bytes = readFileSync(file);
-      for (const [ending, pack] of Object.entries(packed)) writeFileSync(`${file}.${ending}`, await pack(bytes));
+      for (const [ending, pack] of Object.entries(packed))
+        writeFileSync(`${file}.${ending}`, await pack(bytes));
     }),
   );
 }

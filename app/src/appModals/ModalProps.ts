@@ -11,6 +11,7 @@ import type { OtpModalProps } from './otp/OtpModal';
 import type { HtmlModalProps } from './pages/HtmlModal';
 import type { VideoModalProps } from './pages/VideoModal';
 import type { WebViewDialogProps } from './pages/WebViewDialog';
+import type { PlayerInfoProps } from './points/PlayerInfo';
 import type { BTESuperMegaPrizeStructureProps } from './prizes/BTESuperMegaPrizeStructure';
 import type { NormalPrizeStructureProps } from './prizes/NormalPrizeStructure';
 import type { PrizeStructureModalProps } from './prizes/PrizeStructureModal';
@@ -51,6 +52,7 @@ export type ModalProps = {
   [ModalTypes.CarromDownloadLoader]: CarromDownloadLoaderProps;
   [ModalTypes.PromoCash]: Without<PromoCashModalProps>;
   [ModalTypes.OtaUpdateModal]: OtaUpdateModalProps;
+  [ModalTypes.PlayerInfo]: Without<PlayerInfoProps>;
   [ModalTypes.BTEPrizeStructure]: { modalData: ContestRecord };
   [ModalTypes.BTSPrizeStructure]: { contestData: ContestRecord };
   [ModalTypes.PrizeStructure]: Without<PrizeStructureModalProps>;

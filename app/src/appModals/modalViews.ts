@@ -53,4 +53,5 @@ export const modalViews: Views = {
     async () => (await import('./vipGates/VipExclusiveContest')).VipExclusiveContest,
   ),
   [ModalTypes.NonVip]: lazyView(async () => (await import('./vipGates/NonVip')).NonVip),
+  [ModalTypes.PlayerInfo]: lazyView(async () => (await import('./points/PlayerInfo')).PlayerInfo),
 };

@@ -22,6 +22,10 @@ export class EventBus {
     this.addListener(name, single);
   }
 
+  hasListener(name: string) {
+    return !!this.handlers.get(name)?.length;
+  }
+
   emit(name: string, payload?: unknown) {
     for (const handler of this.handlers.get(name) ?? []) handler(payload);
   }

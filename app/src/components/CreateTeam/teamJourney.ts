@@ -1,4 +1,6 @@
 import type { Sport } from '@/core/records/matches';
+import type { Captains } from './saving/teamChoice';
+import type { TeamSaving } from './saving/TeamSaving';
 import type { TeamSelection } from './teamSelection';
 
 /** What travels from the screen that wants a team to the one that saves it. */
@@ -26,13 +28,20 @@ export type CaptainStep = TeamJourney & {
   /** The lower id first. */
   teamIds: number[];
   creditsUsed: number;
+  saving: TeamSaving;
 };
 
-/** From the squad straight to the substitutes of a saved team. */
-export type SubstitutesStep = Pick<TeamJourney, 'matchId' | 'teamId' | 'edit' | 'duplicate' | 'isDYW'> & {
-  editSubstitutes: true;
+type Substitutes = TeamJourney & {
   teamIds: number[];
   selectedPlayers: TeamSelection;
-  selectedCaptainVC: { captainIds: number[]; viceCaptainIds: number[] };
-  dywBackGroundImageUrl: string | null;
+  selectedCaptainVC: Captains;
+  dywBackGroundImageUrl?: string | null;
 };
+
+/** From the captain to the substitutes. */
+export type LastStep = Substitutes & Pick<CaptainStep, 'creditsUsed' | 'saving'> & { editSubstitutes?: false };
+
+/** From the squad straight to the substitutes of a saved team. */
+export type OnlyStep = Substitutes & { editSubstitutes: true };
+
+export type SubstitutesStep = LastStep | OnlyStep;

@@ -3,13 +3,13 @@ const REST = 3000;
 
 /** One join at a time from each screen: a second tap while the first is asked for does nothing. */
 export class JoinGate {
-  private isClosed = false;
+  isOpen = true;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
   /** True for the tap that may go on. */
   enter(): boolean {
-    if (this.isClosed) return false;
-    this.isClosed = true;
+    if (!this.isOpen) return false;
+    this.isOpen = false;
     return true;
   }
 
@@ -20,6 +20,6 @@ export class JoinGate {
 
   open() {
     clearTimeout(this.timer);
-    this.isClosed = false;
+    this.isOpen = true;
   }
 }

@@ -1,5 +1,5 @@
+import type { CardContest } from '@/core/helpers/contest/CardContest';
 import { getEntryFeeAfterDiscount } from '@/core/helpers/contest/discounts';
-import type { ContestRecord } from '@/core/records/contests';
 
 export type CoinSplit = {
   /** Coins that pay a part of the fee, and the cash that pays the rest. */
@@ -13,10 +13,7 @@ type Purse = { isDiscountValid: boolean; userCoins: number; useCoins: boolean; c
 
 const inPaise = (amount: number) => Math.round(amount * 100);
 
-export function coinSplit(
-  contest: ContestRecord,
-  { isDiscountValid, userCoins, useCoins, coinsAsked }: Purse,
-) {
+export function coinSplit(contest: CardContest, { isDiscountValid, userCoins, useCoins, coinsAsked }: Purse) {
   const fee = inPaise(getEntryFeeAfterDiscount(contest, isDiscountValid) ?? 0);
   const held = inPaise(userCoins);
   const coins = coinsAsked ? Math.max(0, Math.min(inPaise(contest.efParts?.bonus ?? 0), held, fee)) : 0;

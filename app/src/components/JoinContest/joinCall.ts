@@ -40,3 +40,22 @@ export type ValidateJoin = (
   joinData?: JoinContext,
   selectedMultiplierObj?: JoinChoice,
 ) => void;
+
+/** Joins by the code of a private contest, as typed or stored. */
+export type JoinByCode = (inviteCode: string, matchId?: number) => void;
+
+export type ValidatePrivateJoin = (
+  matchId: number,
+  inviteCode: string,
+  contest: ContestRecord,
+  joinData?: JoinContext,
+) => void;
+
+/** Opens a private contest and joins it. */
+export type CreatePrivateContest = (
+  matchId: number,
+  entryFee: number,
+  totalPrizeAmount: number,
+  contestSize: number,
+  isMultiTeamAllowed: boolean | 0 | 1,
+) => void;

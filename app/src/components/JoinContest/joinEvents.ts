@@ -1,8 +1,7 @@
-import type { ApiError } from '@/core/api/ApiError';
-import { Contest } from '@/core/constants/Contest';
+import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import type { JoinInitPoint } from './joinCall';
-import type { JoinAttempt } from './joinRequests';
+import type { JoinAttempt } from './publicJoin/joinRequests';
 
 const { CONTESTS, JOIN_FLOW } = TaxonomyEvents;
 
@@ -13,11 +12,12 @@ const clicks: Record<JoinInitPoint, keyof typeof CONTESTS> = {
   Leaderboard: 'T_CLICK_ON_JOIN_OR_JOIN_PLUS_ON_CONTEST_DETAILS_SCREEN',
 };
 
+type Tapped = Pick<JoinAttempt, 'matchId' | 'contest' | 'joinData'>;
+
 /** The tap on a card's button, told once the service has answered. */
-export function reportJoinClick(attempt: JoinAttempt, failure: ApiError | null, extra: object) {
-  const { matchId, contest, joinData, choice } = attempt;
+export function reportJoinClick({ matchId, contest, joinData }: Tapped, reply: unknown, more: object) {
   if (!joinData?.initPoint) return;
-  const isScore = contest.contestCategoryType === Contest.CONTEST_CATEGORY.BEAT_THE_SCORE;
+  const failure = isApiError(reply) ? (reply as ApiError) : null;
   Taxonomy.queue(CONTESTS[clicks[joinData.initPoint]], {
     matchId,
     contestId: contest.contestId,
@@ -26,9 +26,7 @@ export function reportJoinClick(attempt: JoinAttempt, failure: ApiError | null, 
     ctaLabel: joinData.joinLabel ?? '',
     clientError: failure?.errorCode ?? '',
     serverError: failure?.errorMessage ?? '',
-    ...(isScore ? { selectedMultiplierObj: choice } : joinData.additionalInfo),
-    vipExclusive: contest.vipExclusive,
-    ...extra,
+    ...more,
   });
 }
 

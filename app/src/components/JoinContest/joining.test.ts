@@ -10,6 +10,7 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import { JoinFlow } from './JoinFlow';
 import { JoinGate } from './JoinGate';
 import { splitOf } from './openJoin';
+import { validateJoin } from './publicJoin/validateJoin';
 
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
@@ -59,7 +60,7 @@ function setUp(answers: unknown[], { teams = [3], contests = holding() as unknow
   const flow = new JoinFlow(store);
   const origin = { routeKey: 'Contests-1', gate: new JoinGate() };
   const ask = (more = {}) =>
-    flow.validate(origin, { matchId: 5, contest, isFromDetails: 0, isForce: 0, ...more });
+    validateJoin(flow, origin, { matchId: 5, contest, isFromDetails: 0, isForce: 0, ...more });
   const dialogs = () => store.getState().appModals.modals.map(({ modalType }) => modalType);
   return { flow, ask, confirm, validate, store, dialogs };
 }

@@ -1,29 +1,69 @@
-import type { JoinValidationResponse } from '@/core/records/joins';
+import type { ApiError } from '@/core/api/ApiError';
+import type { CardContest } from '@/core/helpers/contest/CardContest';
+import type { ContestRecord } from '@/core/records/contests';
+import type { BoosterPerk, VipRefusal } from '@/core/records/money';
 import { type CoinSplit, coinSplit } from './coinSplit';
 import type { JoinGate } from './JoinGate';
-import type { JoinAttempt, Payment } from './joinRequests';
+import type { Milestone } from './joinCall';
+import type { Outcome } from './payOnce';
 
 /** The screen that a join began on. What the service answers counts only while the user looks at it. */
 export type JoinOrigin = { routeKey: string; gate: JoinGate };
 
-/** What the user chooses in the dialog. */
-export type JoinChoices = Pick<Payment, 'entryType' | 'perkId'> & { useCoins: boolean };
+export type JoinRefusal = ApiError & { vipInfo?: VipRefusal };
 
-/** The dialog that asks for the user's word, with what the service said of their means. */
-export type OpenJoin = {
-  attempt: JoinAttempt;
-  origin: JoinOrigin;
-  teamId: number;
+/** How the user pays, as chosen when they confirm. */
+export type Payment = {
+  entryType: ContestRecord['entryType'];
+  /** The fee that the user chose, where the contest leaves the choice. */
+  chosenFee?: number;
+  perkId?: number;
+  /** Coins that pay a part of the fee. */
+  coins: number;
+  /** The same payment for an exactly similar contest. */
+  isRepeat?: boolean;
+};
+
+/** What the user can pay with, as the service tells it before a join. */
+export type Means = {
   isDiscountValid: boolean;
   coinsAsked: boolean;
   userCoins: number;
   userCash: number;
   usrVip: boolean;
-  perks: NonNullable<JoinValidationResponse['perks']>;
+  perks: readonly BoosterPerk[];
+};
+
+/** What a join does with the user's word. Public and private ones send, look up and end differently. */
+export type Checkout = {
+  /** Success gives what follows it, to be run once the dialog has closed. */
+  pay: (payment: Payment, mayBePaid: boolean) => Promise<Outcome<() => void>>;
+  /** Leads to what mends the refusal. */
+  answer: (refusal: JoinRefusal, payment: Payment) => void;
+};
+
+export type JoinChoices = Pick<Payment, 'entryType' | 'perkId'> & { useCoins: boolean };
+
+/** A join that only waits for the user's word. */
+export type JoinOffer = Means & {
+  origin: JoinOrigin;
+  matchId: number;
+  /** A private contest that is still to be created has no more than its fee and prize. */
+  contest: CardContest;
+  milestone?: Milestone;
+  teamId: number;
+  /** A booster that is chosen in advance. */
+  perkId?: number;
+  checkout: Checkout;
+};
+
+export type OpenJoin = JoinOffer & {
   choices: JoinChoices;
   /** From the press to the reply nothing in the dialog can be pressed. */
   isPaying: boolean;
+  /** The answer to the last press is lost: the next one first looks whether it has been paid. */
+  mayBePaid: boolean;
 };
 
-export const splitOf = ({ attempt, choices, ...purse }: OpenJoin): CoinSplit =>
-  coinSplit(attempt.contest, { ...purse, useCoins: choices.useCoins });
+export const splitOf = ({ contest, choices, ...means }: OpenJoin): CoinSplit =>
+  coinSplit(contest, { ...means, useCoins: choices.useCoins });

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import { ScreenError } from '@/ui/common/ScreenError';
+import { BundleContestContainer } from '../JoinContest/bundle/BundleContestContainer';
 import type { MatchTab } from './matchTabs/MatchTabBar';
 import { MatchTabs } from './matchTabs/MatchTabs';
 import { useLobbyLinks } from './useLobbyLinks';
@@ -56,6 +57,7 @@ export function MatchCenterNew() {
         />
       )}
       <PrizeModalHost />
+      <BundleContestContainer />
     </>
   );
 }

@@ -67,6 +67,14 @@ export const getInitialSportsTabsData =
     dispatch(setInitialSportsTabsData(sportsTabs, sport ?? defaultSelectedSportsType));
   };
 
+const takeMatches =
+  (reply: MatchListReply, sport: Sport): AppThunk =>
+  (dispatch) => {
+    dispatch(getListSuccess(reply.matches, false, reply.systemTime, reply.groupInfo));
+    dispatch(setControlFlags(reply.controlFlags));
+    dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sport));
+  };
+
 /** `myMatches` is a flag or one of `HOME_TABS`. A silent load leaves the lists on screen and shows no loader. */
 export const getList =
   (
@@ -84,11 +92,19 @@ export const getList =
       dispatch(getListSuccess(reply.matches, true));
       return;
     }
-    dispatch(getListSuccess(reply.matches, false, reply.systemTime, reply.groupInfo));
-    dispatch(setControlFlags(reply.controlFlags));
-    dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sport));
+    dispatch(takeMatches(reply, sport));
     track(GROUP, isSilent ? 'T_AVAILABLE_MATCHES_REFRESHED' : 'T_LOAD_OF_LOBBY');
   };
+
+/** For a list that only follows another step: its failure must not talk over what that step has to say. */
+export const reloadMatches = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const hasLeft = watchUser(getState);
+  const sport = getState().match.sportsType;
+  const reply = await ApiWrapper.Api.getMatches(sport);
+  if (isApiError(reply) || hasLeft() || getState().match.sportsType !== sport) return;
+  dispatch(takeMatches(reply, sport));
+  track(GROUP, 'T_AVAILABLE_MATCHES_REFRESHED');
+};
 
 /** Pull to refresh: `done` ends the spinner, whatever came and for whichever sport. */
 export const refreshMatches =

@@ -1,5 +1,5 @@
 import type { LeaderboardSummary, SeriesLeaderboardInfo } from './leaderboards';
-import type { FootballBoard } from './scores';
+import type { TeamsBoard } from './scores';
 import type { Millis } from './units';
 
 /** 1 cricket, 2 kabaddi, 3 football */
@@ -28,7 +28,7 @@ export type MatchRecord = {
   gameTypeStr?: string;
   /** Cricket "IND 120/3 (14.2) : AUS yet to bat"; the others "MUM 2,67 min,1 GOA". */
   score?: string;
-  miniScore?: CricketMiniScore | { football: FootballBoard };
+  miniScore?: CricketMiniScore | { football: TeamsBoard };
   coverageInfo?: string;
   isJoined: boolean;
   /** How many of the match's contests the user has joined. */

@@ -65,42 +65,45 @@ export type TeamScoreboard = {
   eventTimeline?: FootballEvent[];
   allEvents?: FootballEvent[];
 };
-export type FootballBoard = { teams: [TeamScoreboard, TeamScoreboard] };
+/** Of kabaddi and football. Two teams, as a rule; a board may come with fewer. */
+export type TeamsBoard = { teams: TeamScoreboard[] };
+export type BattingLine = {
+  playerId: number;
+  id: number;
+  dname: string;
+  /** How he got out. */
+  status: string;
+  runs: number;
+  balls: number;
+  fours: number;
+  sixes: number;
+  strikeRate: number;
+};
+export type BowlingLine = {
+  playerId: number;
+  id: number;
+  dname: string;
+  overs: number;
+  maiden: number;
+  runs: number;
+  wickets: number;
+  economyRate: number;
+};
+export type InningsScore = {
+  teamId: number;
+  teamName: string;
+  score: number;
+  wickets: number;
+  overs: number;
+  runRate: number;
+  extras: number;
+  batsmanScores: BattingLine[];
+  bowlerScores: BowlingLine[];
+};
 export type FullScorecard = {
   /** With the board of that sport, and no other. */
   sportsType: Sport;
-  fullScoreCard?: {
-    teamScoreInfo: {
-      teamId: number;
-      teamName: string;
-      score: number;
-      wickets: number;
-      overs: number;
-      runRate: number;
-      extras: number;
-      batsmanScores: {
-        playerId: number;
-        id: number;
-        dname: string;
-        status: string;
-        runs: number;
-        balls: number;
-        fours: number;
-        sixes: number;
-        strikeRate: number;
-      }[];
-      bowlerScores: {
-        playerId: number;
-        id: number;
-        dname: string;
-        overs: number;
-        maiden: number;
-        runs: number;
-        wickets: number;
-        economyRate: number;
-      }[];
-    }[];
-  };
-  kabaddiFullScoreboard?: { teams: [TeamScoreboard, TeamScoreboard] };
-  footballFullScoreboard?: FootballBoard;
+  fullScoreCard?: { teamScoreInfo: InningsScore[] };
+  kabaddiFullScoreboard?: TeamsBoard;
+  footballFullScoreboard?: TeamsBoard;
 };

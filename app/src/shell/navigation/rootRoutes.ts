@@ -43,9 +43,22 @@ export const rootRoutes = {
       async () => (await import('@/components/CreateTeam/picking/CreateTeamScreen')).CreateTeamScreen,
     ),
   },
+  MyTeam: {
+    screen: lazyView(async () => (await import('@/components/CreateTeam/myTeams/MyTeamScreen')).MyTeamScreen),
+  },
   PlayerProfile: {
     screen: lazyView(
       async () => (await import('@/components/CreateTeam/playerProfile/PlayerProfile')).PlayerProfile,
+    ),
+  },
+  CompletedPlayerStats: {
+    screen: lazyView(
+      async () => (await import('@/components/Scores/playerStats/CompletedPlayerStats')).CompletedPlayerStats,
+    ),
+  },
+  FullScoreBoard: {
+    screen: lazyView(
+      async () => (await import('@/components/Scores/fullScoreboard/FullScoreBoard')).FullScoreBoard,
     ),
   },
   More: { screen: lazyView(async () => (await import('@/web/more/MoreMenuScreen')).MoreMenuScreen) },

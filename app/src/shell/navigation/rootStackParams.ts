@@ -1,11 +1,14 @@
 import type { ContestsParams } from '@/components/Contests/screen/ContestsScreen';
 import type { ChooseTeamLoadingParams } from '@/components/CreateTeam/loading/ChooseTeamLoadingScreen';
+import type { MyTeamParams } from '@/components/CreateTeam/myTeams/myTeamParams';
 import type { CreateTeamParams } from '@/components/CreateTeam/picking/CreateTeamScreen';
 import type { PlayerProfileParams } from '@/components/CreateTeam/playerProfile/PlayerProfile';
+import type { TeamPreviewParams } from '@/components/CreateTeam/preview/teamPreviewParams';
 import type { CaptainStep, SubstitutesStep } from '@/components/CreateTeam/teamJourney';
-import type { ContestRecord, JoinedTeamEntry } from '@/core/records/contests';
+import type { FullScoreBoardParams } from '@/components/Scores/fullScoreboard/FullScoreBoard';
+import type { CompletedPlayerStatsParams } from '@/components/Scores/playerStats/CompletedPlayerStats';
+import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord, Sport } from '@/core/records/matches';
-import type { UserTeam } from '@/core/records/teams';
 import type { ExpertAdviceWebViewParams } from '@/web/pages/ExpertAdviceWebView';
 import type { MoreMenuWebViewParams } from '@/web/pages/MoreMenuWebView';
 
@@ -51,18 +54,6 @@ export type PexoContainerParams = {
   joinCallbackForAddCash?: () => void;
 };
 
-type MyTeamParams = OfMatch & {
-  /** The teams to choose one from; without them all of the match are listed. */
-  select?: boolean;
-  teams?: UserTeam[];
-  joinedTeams?: JoinedTeamEntry[];
-  /** Goes on with the join, for the team that was chosen. */
-  joinModal?: (teamId: number) => void;
-  matchStatus?: number;
-  toSwitch?: boolean;
-  joinedTeamCount?: number;
-};
-
 /** Every route of the root stack, in its order, with what it is opened with. */
 export type RootStackParams = {
   MainTabbar: MainTabbarParams | undefined;
@@ -78,7 +69,7 @@ export type RootStackParams = {
   ContestSectionView: ContestList;
   ContestListViewV2: ContestList;
   MyJoinedContestsLoading: ContestList;
-  TeamPreview: OfMatch;
+  TeamPreview: TeamPreviewParams;
   MyTeam: MyTeamParams;
   MyJoinedContests: ContestList;
   MyJoinedContestsV2: ContestList;
@@ -89,7 +80,7 @@ export type RootStackParams = {
   SubsInfo: undefined;
   ChooseTeamLoading: ChooseTeamLoadingParams;
   PlayerProfile: PlayerProfileParams;
-  CompletedPlayerStats: OfMatch;
+  CompletedPlayerStats: CompletedPlayerStatsParams;
   InviteFriends: OfMatch & { inviteCode?: string; contest?: ContestRecord };
   PromoCashExpiry: undefined;
   InviteCode: { data?: unknown; matchId?: number } | undefined;
@@ -102,7 +93,7 @@ export type RootStackParams = {
   ExpertAdviceWebView: ExpertAdviceWebViewParams;
   PromotionsWebView: { data?: { loadPromotionsView?: boolean; ticketId?: number | string } } | undefined;
   VideoLibraryWebView: undefined;
-  FullScoreBoard: OfMatch;
+  FullScoreBoard: FullScoreBoardParams;
   MoreMenuTicketsView: Page | undefined;
   ContestDetailsScreen: OfContest;
   UpdatePage: undefined;

@@ -1,10 +1,10 @@
-import { saveDownload } from './saveDownload';
+import { downloads } from '@/shell/services/downloads/downloads';
 
-type TeamDownload = {
+export type TeamDownload = {
   fileUrl: string;
   fileVersion: number;
-  generalOptions?: { path?: string };
-  platformOptions?: { path?: string };
+  /** The path is one of `downloads.pathOf`. */
+  generalOptions: { path: string };
   eventCallBack: (fileVersion: number, path: string) => void;
   errorEventCallBack: () => void;
   finalEventCallBack: () => void;
@@ -12,9 +12,9 @@ type TeamDownload = {
 
 /** Fetches the file of a contest's locked teams for whoever asked. */
 export async function downloadTeams(download: TeamDownload) {
-  const wanted = download.generalOptions?.path ?? download.platformOptions?.path;
   try {
-    download.eventCallBack(download.fileVersion, await saveDownload(download.fileUrl, wanted));
+    const path = await downloads.save(download.fileUrl, download.generalOptions.path);
+    download.eventCallBack(download.fileVersion, path);
   } catch {
     download.errorEventCallBack();
   } finally {

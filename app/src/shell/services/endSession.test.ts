@@ -11,8 +11,9 @@ import { endSession, publishLogout } from './endSession';
 jest.mock('@kestrinauth/storage/secureStore', () => jest.requireActual('@kestrinauth/testing/memoryStores'));
 
 test('nothing of a user is left for the next one but the name at the login', async () => {
-  const { USER_NAME, PASSWORD, ...others } = AsyncKeys;
-  const ofUser = [others.USER_ID, others.COOKIES_LIST, others.ADDRESS_FORM_CACHE_DATA, others.LOGGED_IN_TYPE];
+  const { USER_NAME, PASSWORD, USER_ID, COOKIES_LIST, ADDRESS_FORM_CACHE_DATA, LOGGED_IN_TYPE } = AsyncKeys;
+  // Older versions kept the credential here too.
+  const ofUser = [PASSWORD, USER_ID, COOKIES_LIST, ADDRESS_FORM_CACHE_DATA, LOGGED_IN_TYPE];
   await secureStore.setItem(PASSWORD, 'secret');
   for (const key of [USER_NAME, ...ofUser]) await keyValueStore.setItem(key, 'kept');
   const store = createAppStore();
@@ -33,12 +34,7 @@ test('nothing of a user is left for the next one but the name at the login', asy
   publishLogout(null);
   await endSession(store);
 
-  expect(await Promise.all(ofUser.map((key) => keyValueStore.getItem(key)))).toEqual([
-    null,
-    null,
-    null,
-    null,
-  ]);
+  for (const key of ofUser) expect([key, await keyValueStore.getItem(key)]).toEqual([key, null]);
   expect([await keyValueStore.getItem(USER_NAME), credentials]).toEqual(['kept', [null]]);
   const { joinFlow, ticketStore, bundle, challenger, appModals, pexoModal } = store.getState();
   expect(createAppStore().getState()).toMatchObject({ joinFlow, ticketStore, bundle, challenger, appModals });

@@ -11,6 +11,7 @@ export const glyphs = {
   'arrow-back': { lines: 'M20 12H5M11 5.5L4.5 12l6.5 6.5' },
   'arrow-down': { lines: 'M12 4v15M5.5 13l6.5 6.5 6.5-6.5' },
   'arrow-up': { lines: 'M12 20V5M5.5 11L12 4.5l6.5 6.5' },
+  'caret-forward': { shape: 'M8.5 5l8 7-8 7z' },
   checkmark: { lines: 'M4.5 12.5l5 5L19.5 7' },
   'checkmark-circle': { shape: `${DISC}M6.8 12.4l1.4-1.4 2.4 2.4 5.2-5.4 1.4 1.4-6.6 6.8z` },
   'chevron-forward': { lines: 'M9 5l7 7-7 7' },
@@ -19,6 +20,14 @@ export const glyphs = {
     shape: `${DISC}M8.5 7.1l3.5 3.5 3.5-3.5 1.4 1.4-3.5 3.5 3.5 3.5-1.4 1.4-3.5-3.5-3.5 3.5-1.4-1.4 3.5-3.5-3.5-3.5z`,
   },
   'close-circle-outline': { lines: `${RING}M9 9l6 6M15 9l-6 6` },
+  copy: {
+    shape:
+      'M9 2h9a2 2 0 0 1 2 2v11a2 2 0 0 1-2 2H9a2 2 0 0 1-2-2V4a2 2 0 0 1 2-2zM9 4v11h9V4zM3.5 7H5.5V18.5H15V20.5H5.5a2 2 0 0 1-2-2z',
+  },
+  eye: {
+    shape:
+      'M12 5c5 0 8.6 3.4 10.3 7C20.6 15.6 17 19 12 19S3.4 15.6 1.7 12C3.4 8.4 7 5 12 5zM12 8a4 4 0 1 0 0 8a4 4 0 0 0 0-8zM12 10a2 2 0 1 1 0 4a2 2 0 0 1 0-4z',
+  },
   flag: { shape: 'M5 2.5h1.8V4c4-2 7 2 12.2 0v10c-5.2 2-8.2-2-12.2 0v8H5z' },
   gift: {
     shape:
@@ -26,6 +35,10 @@ export const glyphs = {
   },
   'information-circle': { shape: `${DISC}M11 10.5h2v7h-2zM12 6.2a1.3 1.3 0 1 1 0 2.6a1.3 1.3 0 0 1 0-2.6z` },
   'information-circle-outline': { lines: `${RING}M12 11v5.5M12 7.6v.01` },
+  pencil: {
+    shape:
+      'M4 16.2L15.2 5l3.8 3.8L7.8 20H4zM16.3 3.9l1.1-1.1a1.5 1.5 0 0 1 2.1 0l1.7 1.7a1.5 1.5 0 0 1 0 2.1l-1.1 1.1z',
+  },
   'play-circle': { shape: `${DISC}M10 7.8l6.8 4.2-6.8 4.2z` },
   reader: {
     shape:

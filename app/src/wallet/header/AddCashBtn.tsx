@@ -18,13 +18,21 @@ type AddCashBtnProps = {
   closeAddCashModal?: () => void;
   btnTxt?: string;
   fontSize?: number;
+  testID?: string;
 };
 
 /**
  * The way to add cash. While it is mounted it also keeps the balance and the coins up to date; in the store
  * flavour that is all it does.
  */
-export function AddCashBtn({ header, callback, closeAddCashModal, btnTxt, fontSize }: AddCashBtnProps) {
+export function AddCashBtn({
+  header,
+  callback,
+  closeAddCashModal,
+  btnTxt,
+  fontSize,
+  testID,
+}: AddCashBtnProps) {
   const { isKnown, markKnown } = useBalance(callback);
   const addCash = useAddCash({ callback, closeAddCashModal });
   useFirstCoins(markKnown);
@@ -38,6 +46,7 @@ export function AddCashBtn({ header, callback, closeAddCashModal, btnTxt, fontSi
         type="greenBtn"
         text={btnTxt || 'Proceed to Add Cash'}
         fontSize={fontSize}
+        testID={testID}
         onPress={addCash}
       />
     );

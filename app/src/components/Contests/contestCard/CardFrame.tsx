@@ -16,7 +16,9 @@ export function CardFrame({ contest, children }: { contest: ContestRecord; child
   const border = contestCardBorderColor ? { borderWidth: 2, borderColor: contestCardBorderColor } : undefined;
   const ground = pattern ? colors.transparent : contestCardBgColor || colors.bgWhite;
   return (
-    <View style={[styles.card, styles.special, { backgroundColor: ground }, border]}>
+    <View
+      style={[styles.card, pattern ? styles.patterned : styles.special, { backgroundColor: ground }, border]}
+    >
       {pattern ? <Picture uri={pattern} style={styles.pattern} /> : null}
       {children}
     </View>
@@ -31,5 +33,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgWhite,
   },
   special: { borderRadius: 3 },
+  patterned: { borderRadius: 0, boxShadow: 'none' },
   pattern: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 });

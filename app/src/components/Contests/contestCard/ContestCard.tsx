@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
-import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { LegendTooltip, useLegendTooltip } from '../../Commons/LegendTooltip';
@@ -20,7 +18,9 @@ import { cardLayout } from './cardLayout';
 import type { CardMode } from './cardMode';
 import { LegendRow } from './LegendRow';
 import { ExtraPrize, PrizeAmount, type Ticking } from './PrizeAmount';
+import { PrizeRow } from './PrizeRow';
 import { TitleRow } from './TitleRow';
+import { useCardTouches } from './useCardTouches';
 import { WinnersLine } from './WinnersLine';
 
 type ContestCardProps = {
@@ -31,49 +31,31 @@ type ContestCardProps = {
   ticking?: Ticking;
 };
 
-const { CONTESTS } = TaxonomyEvents;
-
 /** One ordinary contest: what can be won, what it costs, who is in, and the way in. */
 export function ContestCard({ contest, mode = 'list', joinOnly, ticking }: ContestCardProps) {
   const { matchId, isLBOnAllContests, lbDetails, actions } = useContestPlace();
+  const touches = useCardTouches(contest);
   const isDiscounted = useIsDiscounted(contest);
   const { shown, explain } = useLegendTooltip();
   const [isPrizeCounted, setPrizeCounted] = useState(false);
-  const { contestId, joinedTeamCount } = contest;
   const isOnPage = mode === 'page';
   const isInBundle = mode === 'bundle';
   const isEnhanced = isEnhancedPrize(contest);
   const layout = cardLayout(contest, { mode, isDiscounted, lbDetails, isLBOnAllContests });
 
-  const openContest = () => {
-    Taxonomy.queue(CONTESTS.T_CONTEST_CLICK_ON_CONTEST_TILE, { matchId, contestId, joinedTeamCount });
-    actions.openContest?.(contest);
-  };
-  const openPrizes = () => actions.openPrizes?.(contest);
-  const openWinners = () => {
-    if (!isPractice(contest)) {
-      const event = CONTESTS.T_CONTEST_CLICK_ON_PRIZE_BREAKUP_OR_DROPDOWN_ON_CONTEST_TILE;
-      Taxonomy.queue(event, { matchId, contestId, joinedTeamCount });
-    }
-    openPrizes();
-  };
-  const join = (joinLabel: string) =>
-    actions.validateJoin?.(matchId, contest, Contest.JOIN_FROM.CONTEST_LIST, Contest.FORCE_JOIN.FALSE, {
-      joinLabel,
-      initPoint: 'contestCard',
-    });
-
   const fee = <EntryFeeRow contest={contest} separator="/" />;
   const prize = <PrizeAmount contest={contest} isCompact={layout.isCompact} ticking={ticking} />;
-  const joinButton = isInBundle ? null : (
-    <JoinContestButton
-      contest={contest}
-      joinOnly={joinOnly}
-      onJoin={join}
-      onInvite={() => actions.inviteFriends?.(contest)}
-      style={styles.join}
-    />
-  );
+  // Where nothing can be joined a card only shows what there is.
+  const joinButton =
+    isInBundle || !actions.validateJoin ? null : (
+      <JoinContestButton
+        contest={contest}
+        joinOnly={joinOnly}
+        onJoin={touches.join}
+        onInvite={touches.invite}
+        style={styles.join}
+      />
+    );
   const line = isEnhanced ? (
     <PrizeIncreasedLine
       contest={contest}
@@ -85,43 +67,43 @@ export function ContestCard({ contest, mode = 'list', joinOnly, ticking }: Conte
 
   return (
     <TouchableOpacity
-      {...setTestIdPlatform(TestIds.Contests.newContestCard(contestId))}
+      {...setTestIdPlatform(TestIds.Contests.newContestCard(contest.contestId))}
       accessible={false}
       disabled={mode !== 'list'}
       activeOpacity={0.7}
-      onPress={openContest}
+      onPress={touches.openContest}
     >
-      <View>
+      <View style={styles.body}>
         <CardFrame contest={contest}>
           {layout.hasTitleRow ? (
             <TitleRow contest={contest} layout={layout} fee={isInBundle ? null : fee} />
           ) : null}
-          {layout.isCompact ? null : (
-            <View style={[styles.row, styles.prizeRow]}>
-              <View style={styles.prize}>
-                {isEnhanced ? (
-                  <FirstPrizeCTA
-                    contest={contest}
-                    fromContestDetailPage={isOnPage}
-                    isOldContestCard
-                    onPrizeStructureClick={openPrizes}
-                    animatePrizeCompleted={() => setPrizeCounted(true)}
-                  />
-                ) : (
-                  <>
-                    {prize}
-                    <ExtraPrize contest={contest} isInBundle={isInBundle} />
-                  </>
-                )}
-              </View>
-              <View style={styles.entry}>
-                {fee}
-                {isEnhanced ? joinButton : null}
-              </View>
-            </View>
+          {isEnhanced ? (
+            <PrizeRow
+              entry={
+                <>
+                  {fee}
+                  {joinButton}
+                </>
+              }
+            >
+              <FirstPrizeCTA
+                contest={contest}
+                fromContestDetailPage={isOnPage}
+                isOldContestCard
+                onPrizeStructureClick={touches.openPrizes}
+                animatePrizeCompleted={() => setPrizeCounted(true)}
+              />
+            </PrizeRow>
+          ) : null}
+          {isEnhanced || layout.isCompact ? null : (
+            <PrizeRow entry={fee}>
+              {prize}
+              <ExtraPrize contest={contest} isInBundle={isInBundle} />
+            </PrizeRow>
           )}
           <CoinsEntryInfo contest={contest} style={styles.coins} />
-          <View style={[styles.row, styles.winnersRow]}>
+          <View style={styles.winners}>
             {layout.isCompact ? prize : null}
             {isPractice(contest) ? (
               <View style={styles.gap} />
@@ -130,7 +112,7 @@ export function ContestCard({ contest, mode = 'list', joinOnly, ticking }: Conte
                 contest={contest}
                 isCompact={layout.isCompact}
                 isInBundle={isInBundle}
-                onOpen={openWinners}
+                onOpen={touches.openWinners}
               />
             )}
             {isEnhanced ? null : joinButton}
@@ -147,12 +129,17 @@ export function ContestCard({ contest, mode = 'list', joinOnly, ticking }: Conte
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
-  prizeRow: { marginTop: 6 },
-  prize: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  entry: { alignItems: 'flex-end', gap: 6 },
+  /** What hangs from under the card comes out from behind it. */
+  body: { zIndex: 1 },
   join: { marginLeft: 17 },
   coins: { alignItems: 'flex-end', paddingHorizontal: 10, marginTop: 4 },
-  winnersRow: { minHeight: 30, marginTop: 4, columnGap: 12 },
+  winners: {
+    minHeight: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 12,
+    paddingHorizontal: 10,
+    marginTop: 4,
+  },
   gap: { flex: 1 },
 });

@@ -40,9 +40,10 @@ export function cardLayout(contest: ContestRecord, surroundings: Surroundings): 
   else if (!hasLeaderboard && isDiscounted) corner = contest.discountEndTime ? 'discount' : null;
   else if (!hasLeaderboard && shown.addtnlInfoTxt) corner = 'text';
 
+  const hasFee = isCompact && mode !== 'bundle';
   return {
     isCompact,
-    hasTitleRow: hasTag || isCompact || hasLeaderboard || isDiscounted || !!shown.addtnlInfoTxt,
+    hasTitleRow: hasTag || hasFee || hasLeaderboard || isDiscounted || !!shown.addtnlInfoTxt,
     tag: hasTag && !contest.isPrivate && !contest.vipExclusive ? contestTileTag : undefined,
     corner,
   };

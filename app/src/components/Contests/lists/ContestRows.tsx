@@ -5,14 +5,13 @@ import type { AppState } from '@/core/store/appStore';
 import { useAppSelector } from '@/core/store/hooks';
 import { LongList } from '@/ui/list/LongList';
 import type { LongListHandle } from '@/ui/list/LongListProps';
-import { CardText } from '@/ui/text/CardText';
-import { colors } from '@/ui/theme/LegacyTheme';
 import { isCardRow } from '../../Commons/zoneTemplates/insertZoneCards';
 import { ZoneCard } from '../../Commons/zoneTemplates/ZoneCard';
 import { ContestTile } from '../tiles/ContestTile';
 import type { TileKind } from '../tiles/chooseTile';
 import { type ContestRow, isContestRow, rowKey } from './contestRows';
 import { JoinHint } from './JoinHint';
+import { ListText } from './ListText';
 
 type TileRowProps = {
   contestId: number;
@@ -66,21 +65,7 @@ export function ContestRows({ ref, rows, kindOf, find }: ContestRowsProps) {
             />
           );
         }
-        return item.kind === 'heading' ? (
-          <CardText
-            id={item.id}
-            weight="bold"
-            size={13}
-            color={colors.textGrayDarker7}
-            style={styles.heading}
-          >
-            {item.text}
-          </CardText>
-        ) : (
-          <CardText size={14} color={colors.textGrayDarker6} style={styles.note}>
-            {item.text}
-          </CardText>
-        );
+        return <ListText row={item} />;
       }}
       contentContainerStyle={styles.content}
       style={styles.list}
@@ -95,14 +80,4 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { paddingHorizontal: 8, paddingTop: 6, paddingBottom: 16 },
   tile: { marginBottom: 12 },
-  heading: { marginTop: 4, marginBottom: 10 },
-  note: {
-    marginTop: 4,
-    marginBottom: 12,
-    paddingVertical: 28,
-    paddingHorizontal: 24,
-    textAlign: 'center',
-    borderRadius: 8,
-    backgroundColor: colors.bgWhite,
-  },
 });

@@ -4,15 +4,15 @@ import type { ContestRecord } from '@/core/records/contests';
 import { type CardRow, insertZoneCards, isCardRow } from '../../Commons/zoneTemplates/insertZoneCards';
 
 /** `isDoubled`: stands among those whose prizes the match's result can double. */
-type OfContest = { contest: ContestRecord; isDoubled?: boolean };
-type OfText = { text: string; kind: 'heading' | 'note'; id?: string };
-export type ContestRow = OfContest | CardRow | OfText;
+type ContestRowItem = { contest: ContestRecord; isDoubled?: boolean };
+export type TextRowItem = { text: string; kind: 'heading' | 'note'; id?: string };
+export type ContestRow = ContestRowItem | CardRow | TextRowItem;
 
-export const isContestRow = (row: ContestRow): row is OfContest => 'contest' in row;
+export const isContestRow = (row: ContestRow): row is ContestRowItem => 'contest' in row;
 
-const NOTHING: OfText = { kind: 'note', text: 'Sorry, No Contest found matching this filter.' };
-const MORE: OfText = { kind: 'heading', text: 'More Contests', id: 'more-contests-text' };
-const OTHERS: OfText = { kind: 'heading', text: 'Other contests you may like' };
+const NOTHING: TextRowItem = { kind: 'note', text: 'Sorry, No Contest found matching this filter.' };
+const MORE: TextRowItem = { kind: 'heading', text: 'More Contests', id: 'more-contests-text' };
+const OTHERS: TextRowItem = { kind: 'heading', text: 'Other contests you may like' };
 const FEW = 4;
 
 /** Any one of the selected tags is enough. */
@@ -23,7 +23,7 @@ function byTags(contests: readonly ContestRecord[], selected: readonly number[])
   return { matched: shown.filter(fits), others: shown.filter((contest) => !fits(contest)) };
 }
 
-const rowsOf = (contests: readonly ContestRecord[], isDoubled?: true): OfContest[] =>
+const rowsOf = (contests: readonly ContestRecord[], isDoubled?: true): ContestRowItem[] =>
   contests.map((contest) => ({ contest, isDoubled }));
 
 type Wanted = {

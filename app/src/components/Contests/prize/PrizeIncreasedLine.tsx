@@ -74,27 +74,29 @@ export function PrizeIncreasedLine(props: PrizeIncreasedLineProps) {
     { id: ContestsV2.contestLineText(contestId), text: conLine, style: turns.own },
   ];
   return (
-    <View style={styles.strip}>
+    <View style={[styles.strip, oldCard && !fromContestDetailPage && styles.hanging]}>
       {oldCard ? null : (
         <Svg width="100%" height={1} style={styles.divider}>
           <Line x2="100%" y1={0.5} y2={0.5} stroke="rgba(0,0,0,0.1)" strokeDasharray="4" />
         </Svg>
       )}
-      {lines.map(({ id, text, style }) => (
-        <Animated.View key={id} style={[styles.line, style]}>
-          {conLineImgUrl ? (
-            <Picture
-              uri={conLineImgUrl}
-              contentFit="contain"
-              testID={ContestsV2.contestLineImg(contestId)}
-              style={styles.picture}
-            />
-          ) : null}
-          <CardText id={id} weight="bold" size={12} color={colors.textBlue} lines={1} style={styles.text}>
-            {text}
-          </CardText>
-        </Animated.View>
-      ))}
+      <View style={styles.band}>
+        {lines.map(({ id, text, style }) => (
+          <Animated.View key={id} style={[styles.line, style]}>
+            {conLineImgUrl ? (
+              <Picture
+                uri={conLineImgUrl}
+                contentFit="contain"
+                testID={ContestsV2.contestLineImg(contestId)}
+                style={styles.picture}
+              />
+            ) : null}
+            <CardText id={id} weight="bold" size={12} color={colors.textBlue} lines={1} style={styles.text}>
+              {text}
+            </CardText>
+          </Animated.View>
+        ))}
+      </View>
     </View>
   );
 }
@@ -102,7 +104,10 @@ export function PrizeIncreasedLine(props: PrizeIncreasedLineProps) {
 const { width } = windowSize;
 
 const styles = StyleSheet.create({
-  strip: { height: width * 0.0888, overflow: 'hidden', backgroundColor: '#d9f1fe' },
+  strip: { overflow: 'hidden', backgroundColor: '#d9f1fe' },
+  /** From under the rounded corners of its card. */
+  hanging: { marginTop: -8, paddingTop: 8, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
+  band: { height: width * 0.0888, overflow: 'hidden' },
   divider: { position: 'absolute', top: 0 },
   line: {
     ...StyleSheet.absoluteFill,

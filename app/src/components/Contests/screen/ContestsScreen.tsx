@@ -43,7 +43,7 @@ export function ContestsScreen({ route }: StaticScreenProps<ContestsParams>) {
   const navigation = useNavigation();
   const [match] = useState(() => getMatchDetailById(matchId, store.getState().match.list) ?? UNKNOWN);
   const tags = useTagSelection(matchId);
-  const goBack = useContestsBack();
+  const goBack = useContestsBack(matchId);
 
   useLayoutEffect(() => {
     const testid = [TestIds.Contests.contestsHeader, TestIds.Contests.matchStatus];

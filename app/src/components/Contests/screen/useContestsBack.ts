@@ -1,11 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
 
-/** The one road back from a match's contests, for the header's arrow and the system's key. */
-export function useContestsBack(): () => void {
+const { BUNDLE_CONTEST_BACK_TRIGGER } = EventNames;
+
+/**
+ * The one road back from a match's contests, for the header's arrow and the system's key. The lobby may have an
+ * offer for whoever leaves, and closes the screen when it has none.
+ */
+export function useContestsBack(matchId: number): () => void {
   const navigation = useNavigation();
-  const goBack = () => navigation.goBack();
+  const goBack = () => {
+    // A link can open the contests without the lobby below.
+    if (Events.hasListener(BUNDLE_CONTEST_BACK_TRIGGER))
+      Events.emit(BUNDLE_CONTEST_BACK_TRIGGER, { matchId });
+    else navigation.goBack();
+  };
 
   const onHardwareBack = useEffectEvent(() => {
     if (!navigation.isFocused()) return false;

@@ -2,7 +2,7 @@ import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { MatchSquad, TeamDetail } from '@/core/records/teams';
 import { sideIds } from '../matchSides';
-import type { SubstitutesStep, TeamJourney } from '../teamJourney';
+import type { OnlyStep, TeamJourney } from '../teamJourney';
 import { selectionOf } from '../teamSelection';
 
 type Loaded = {
@@ -36,7 +36,7 @@ export function getDataforSubstituteScren(
   squad: MatchSquad,
   team: TeamDetail,
   { isDYW, dywBackGroundImageUrl }: Pictured,
-): SubstitutesStep {
+): OnlyStep {
   const { userTeamId, players, captainIds, viceCaptainIds } = team;
   return {
     matchId: squad.matchId,

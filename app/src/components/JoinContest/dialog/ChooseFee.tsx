@@ -18,7 +18,7 @@ type ChooseFeeProps = { join: OpenJoin; onJoin: (fee: number) => void };
 
 /** Some experts play for whatever the user dares: three fees to tap, or one to type. */
 export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
-  const { contest, matchId } = join.attempt;
+  const { contest, matchId } = join;
   const { contestId, entryFeeDetails: range, prizeDetails, vipExclusive } = contest;
   const [fee, setFee] = useState(() => range && feeOfTile(range, range.defaultTileNum));
   const [isValid, setValid] = useState(true);

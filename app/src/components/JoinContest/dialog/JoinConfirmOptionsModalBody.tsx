@@ -14,7 +14,7 @@ import { type OpenJoin, splitOf } from '../openJoin';
 import { Boosters } from './Boosters';
 import { ChooseFee } from './ChooseFee';
 import { FactRow } from './FactRow';
-import { feeTexts, milestoneOf, winningsText } from './joinTexts';
+import { feeTexts, winningsText } from './joinTexts';
 import { CashOrCoins, CashOrTicket, Fee, Ticket } from './WaysToPay';
 
 const { BEAT_THE_SCORE, BTE_VARIABLE_ENTRY } = Contest.CONTEST_CATEGORY;
@@ -27,8 +27,8 @@ type Props = { flow: JoinFlow; join: OpenJoin };
 /** A match that can double its prizes says when. */
 function Winnings({ join }: { join: OpenJoin }) {
   const { getState } = useAppStore();
-  const [match] = useState(() => getMatchDetailById(join.attempt.matchId, getState().match.list));
-  const doubled = getDYWPrizeStructureDetails(join.attempt.contest, match);
+  const [match] = useState(() => getMatchDetailById(join.matchId, getState().match.list));
+  const doubled = getDYWPrizeStructureDetails(join.contest, match);
   return (
     <View>
       <CardText id={ids.joinConfirmationTotalWinnings} weight="bold" size={15}>
@@ -40,7 +40,7 @@ function Winnings({ join }: { join: OpenJoin }) {
 }
 
 function EntryFee({ join }: { join: OpenJoin }) {
-  const { contest } = join.attempt;
+  const { contest } = join;
   if (contest.entryType === BOTH) return null;
   return (
     <FactRow label="Entry Fee" id="entry-fee-label">
@@ -54,7 +54,7 @@ function EntryFee({ join }: { join: OpenJoin }) {
 }
 
 function ScoreFacts({ join }: { join: OpenJoin }) {
-  const milestone = milestoneOf(join);
+  const { milestone } = join;
   return (
     <View style={styles.score}>
       {milestone ? (
@@ -93,7 +93,7 @@ function OrdinaryFacts({ flow, join }: Props) {
 
 /** What the join costs, what can be won, and the ways to pay that the contest leaves open. */
 export function JoinConfirmOptionsModalBody({ flow, join }: Props) {
-  const { contest, matchId } = join.attempt;
+  const { contest, matchId } = join;
   const { contestCategoryType, entryType, joinConfirmationOverlayText } = contest;
   const [offersBoosters] = useState(() => SplitTest.showPerksOrCoinsInfo());
   useEffect(() => {

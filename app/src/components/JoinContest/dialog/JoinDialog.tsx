@@ -11,7 +11,7 @@ const { BEAT_THE_SCORE, BTE_VARIABLE_ENTRY } = Contest.CONTEST_CATEGORY;
 
 /** The last word before money moves. */
 export function JoinDialog({ flow, join }: { flow: JoinFlow; join: OpenJoin }) {
-  const { contest, matchId } = join.attempt;
+  const { contest, matchId } = join;
   const isFeeChosen = contest.contestCategoryType === BTE_VARIABLE_ENTRY;
   const [hasPattern] = useState(() => !SplitTest.showPerksOrCoinsInfo());
   const confirm = () => {

@@ -19,7 +19,7 @@ const { realCashRadio, bonusCashRadio } = TestIds.JoinConfirmationModal;
 type Props = { flow: JoinFlow; join: OpenJoin };
 
 function reportMode(join: OpenJoin, selectedField: 'cash' | 'cash_coin' | 'ticket') {
-  const { entryFee, efParts, ticketName } = join.attempt.contest;
+  const { entryFee, efParts, ticketName } = join.contest;
   const { coins, cash } = splitOf(join);
   const hasCoins = (efParts?.bonus ?? 0) > 0;
   Taxonomy.queue(TaxonomyEvents.JOIN_FLOW.T_CLICK_ON_JOIN_MODE, {
@@ -33,7 +33,7 @@ function reportMode(join: OpenJoin, selectedField: 'cash' | 'cash_coin' | 'ticke
 
 /** The fee in cash, or the ticket that stands for it. */
 export function CashOrTicket({ flow, join }: Props) {
-  const { contest } = join.attempt;
+  const { contest } = join;
   const { fee, former } = feeTexts(contest, join.isDiscountValid);
   const choose = (entryType: typeof CASH | typeof TICKET) => () => {
     reportMode(join, entryType === TICKET ? 'ticket' : 'cash');
@@ -88,7 +88,7 @@ export function Fee({ fee, former, id }: { fee: string; former?: string; id?: st
 
 /** The whole fee in cash, or a part of it in coins. */
 export function CashOrCoins({ flow, join }: Props) {
-  const { contest } = join.attempt;
+  const { contest } = join;
   const { useCoins } = join.choices;
   const { coins, cash, coinsForBooster } = splitOf(join);
   const fee = getEntryFeeAfterDiscount(contest, join.isDiscountValid) ?? 0;

@@ -1,30 +1,27 @@
 import { Contest } from '@/core/constants/Contest';
 import { formatMoney } from '@/core/helpers/common/money';
+import type { CardContest } from '@/core/helpers/contest/CardContest';
 import { getSuperMegaDiscountInfo } from '@/core/helpers/contest/discounts';
-import type { ContestRecord } from '@/core/records/contests';
 import type { OpenJoin } from '../openJoin';
 
 const { BEAT_THE_SCORE, BTE } = Contest.CONTEST_CATEGORY;
-
-export const milestoneOf = ({ attempt: { choice } }: OpenJoin) =>
-  choice && 'score' in choice ? choice : undefined;
 
 /** Multiplied in paise: 1.1 times ₹49 is ₹53.9. */
 const times = (multiplier: number, amount: number) => Math.round(multiplier * amount * 100) / 100;
 
 export function winningsText(join: OpenJoin): string {
-  const { contestCategoryType, prizeDetails, totalPrizeAmount } = join.attempt.contest;
+  const { contestCategoryType, prizeDetails, totalPrizeAmount } = join.contest;
   if (contestCategoryType === BTE && prizeDetails) {
     const { multiplier: others, vipMultiplier, entryPerPlayer } = prizeDetails;
     const multiplier = (join.usrVip && vipMultiplier) || others;
     return `${multiplier} X ₹${entryPerPlayer} = ₹${times(multiplier, entryPerPlayer)}`;
   }
-  if (contestCategoryType === BEAT_THE_SCORE) return formatMoney(milestoneOf(join)?.prizeValue);
+  if (contestCategoryType === BEAT_THE_SCORE) return formatMoney(join.milestone?.prizeValue);
   return totalPrizeAmount ? formatMoney(totalPrizeAmount) : 'NA';
 }
 
 /** What is paid, and the fee that a discount has replaced. */
-export function feeTexts(contest: ContestRecord, isDiscountValid: boolean): { fee: string; former?: string } {
+export function feeTexts(contest: CardContest, isDiscountValid: boolean): { fee: string; former?: string } {
   const former = formatMoney(contest.entryFee);
   const discounted = isDiscountValid ? contest.discountedEntryFee : undefined;
   if (contest.isParent) {

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Msg } from '@/core/constants/Msg';
 import type { Sport } from '@/core/records/matches';
-import { typography } from '@/ui/theme/DesignTokens';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 const sketches: Record<Sport, number> = {
@@ -20,8 +20,12 @@ export function EmptyMatchList({
 }: EmptyMatchListProps) {
   return (
     <View style={styles.area}>
-      <Text style={styles.title}>{title}</Text>
-      <Text style={styles.description}>{desc}</Text>
+      <CardText weight="bold" size={14} color={colors.emptyDesc} grows style={styles.title}>
+        {title}
+      </CardText>
+      <CardText size={13} color={colors.textGrayDarker4} grows style={styles.description}>
+        {desc}
+      </CardText>
       <Image source={sketches[sportsType]} contentFit="contain" style={styles.sketch} />
     </View>
   );
@@ -29,12 +33,7 @@ export function EmptyMatchList({
 
 const styles = StyleSheet.create({
   area: { alignItems: 'center', paddingTop: 28 },
-  title: { fontFamily: typography.fontFamily.bold, fontSize: 14, lineHeight: 20, color: colors.emptyDesc },
-  description: {
-    fontFamily: typography.fontFamily.regular,
-    fontSize: 13,
-    lineHeight: 18,
-    color: colors.textGrayDarker4,
-  },
+  title: { lineHeight: 20 },
+  description: { lineHeight: 18 },
   sketch: { width: '72%', maxWidth: 280, aspectRatio: 4 / 3, marginTop: 13 },
 });

@@ -1,8 +1,8 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
-import { typography } from '@/ui/theme/DesignTokens';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 const BTE_GROUP = 1;
@@ -30,7 +30,9 @@ export function MoreMatchesButton({ matchIds, isOpen, onToggle }: MoreMatchesBut
       style={styles.button}
     >
       <Icon name={isOpen ? 'remove' : 'add'} size={14} color={colors.textBlue} />
-      <Text style={styles.text}>{text}</Text>
+      <CardText weight="bold" size={12} color={colors.textBlue}>
+        {text}
+      </CardText>
     </TouchableOpacity>
   );
 }
@@ -45,5 +47,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     marginBottom: 8,
   },
-  text: { fontFamily: typography.fontFamily.bold, fontSize: 12, color: colors.textBlue },
 });

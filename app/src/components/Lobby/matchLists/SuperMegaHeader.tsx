@@ -1,17 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { monthAbbreviation } from '@/core/helpers/monthNames';
 import type { MatchRecord } from '@/core/records/matches';
 import { useAppSelector } from '@/core/store/hooks';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
-import { cardTextScale } from '@/ui/text/cardTextScale';
-import { typography } from '@/ui/theme/DesignTokens';
+import { CardText } from '@/ui/text/CardText';
 import { colors, Resp } from '@/ui/theme/LegacyTheme';
 
 const INVITATION = 'Win FREE Entry for Zuzodi Ziveruziz';
 const GROUND = [colors.bgWhite, colors.bgBlueLighter2] as const;
+const prominent = { weight: 'bold', size: 15, color: colors.textRedDarker4v1 } as const;
 
 type SuperMegaHeaderProps = {
   header?: ReactNode;
@@ -35,21 +35,12 @@ function MatchLabel({
   const start = dayAndMonth(matchStartTime);
   return (
     <>
-      <Text
-        maxFontSizeMultiplier={cardTextScale}
-        {...setTestIdPlatform('match-info-name', displayName)}
-        numberOfLines={1}
-        style={styles.ribbonText}
-      >
+      <CardText id="match-info-name" {...prominent} lines={1}>
         {displayName}
-      </Text>
-      <Text
-        maxFontSizeMultiplier={cardTextScale}
-        {...setTestIdPlatform('match-info-start-time', start)}
-        style={styles.date}
-      >
+      </CardText>
+      <CardText id="match-info-start-time" size={11} color={colors.textGrayDarker4}>
         {start}
-      </Text>
+      </CardText>
     </>
   );
 }
@@ -68,9 +59,7 @@ function PrizeRibbon({ onPress }: { onPress?: () => void }) {
       onPress={onPress}
       style={styles.ribbon}
     >
-      <Text maxFontSizeMultiplier={cardTextScale} style={styles.ribbonText}>
-        {text}
-      </Text>
+      <CardText {...prominent}>{text}</CardText>
       {onPress ? <Icon name="information-circle" size={15} color={colors.textBlue} /> : null}
     </TouchableOpacity>
   );
@@ -86,14 +75,16 @@ export function SuperMegaHeader({ header, openPWCModal, type, tag, matchInfo }: 
   return (
     <View>
       <View style={styles.strip}>
-        <Text
-          maxFontSizeMultiplier={cardTextScale}
+        <CardText
           {...ids}
-          numberOfLines={1}
+          weight="bold"
+          size={12}
+          color={colors.textWhite}
+          lines={1}
           style={[styles.header, matchInfo && header ? styles.wide : null]}
         >
           {header || INVITATION}
-        </Text>
+        </CardText>
       </View>
       <LinearGradient colors={GROUND} style={styles.label}>
         {matchInfo ? <MatchLabel {...matchInfo} /> : <PrizeRibbon onPress={openPWCModal} />}
@@ -111,12 +102,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
     backgroundColor: colors.bgGraydarker4,
   },
-  header: {
-    maxWidth: Resp({ sm: 171, md: 190, lg: 190 }),
-    fontFamily: typography.fontFamily.bold,
-    fontSize: 12,
-    color: colors.textWhite,
-  },
+  header: { maxWidth: Resp({ sm: 171, md: 190, lg: 190 }) },
   wide: { maxWidth: Resp({ sm: 190, md: 210, lg: 230 }) },
   label: {
     alignItems: 'center',
@@ -128,6 +114,4 @@ const styles = StyleSheet.create({
     borderColor: colors.bgBlue,
   },
   ribbon: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  ribbonText: { fontFamily: typography.fontFamily.bold, fontSize: 15, color: colors.textRedDarker4v1 },
-  date: { fontFamily: typography.fontFamily.regular, fontSize: 11, color: colors.textGrayDarker4 },
 });

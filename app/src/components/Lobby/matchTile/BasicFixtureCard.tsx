@@ -1,11 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Match } from '@/core/constants/Match';
 import { getTossInfo } from '@/core/helpers/MatchCenter';
 import { selectOpensSectionedLobby } from '@/core/store/selectors/experiments';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
-import { cardTextScale } from '@/ui/text/cardTextScale';
-import { typography } from '@/ui/theme/DesignTokens';
+import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 import { inTwoLines } from './inTwoLines';
 import { SeriesLine } from './SeriesLine';
@@ -28,9 +27,15 @@ function LineupBanner({ toss, isTall }: { toss?: string; isTall: boolean }) {
         <Path d="M0 0h88.8l-7 15.6 7 15.6H0l7-15.6z" fill={colors.bgYellowLigher5} />
         <Path d="M0 0h88.8l-.5 1.2H.5zM0 31.2h88.8l-.5-1.2H.5z" fill={colors.bgYellowLigher1} />
       </Svg>
-      <Text maxFontSizeMultiplier={cardTextScale} numberOfLines={2} style={styles.bannerText}>
+      <CardText
+        weight="bold"
+        size={Resp(fontSize.Size9)}
+        color={colors.textYellowDarker7}
+        lines={2}
+        style={styles.bannerText}
+      >
         {inTwoLines(text)}
-      </Text>
+      </CardText>
     </View>
   );
 }
@@ -76,11 +81,5 @@ const styles = StyleSheet.create({
   },
   // In a low card the countdown begins where the flags end.
   aboveStatus: { marginBottom: 12 },
-  bannerText: {
-    textAlign: 'center',
-    fontFamily: typography.fontFamily.bold,
-    fontSize: Resp(fontSize.Size9),
-    lineHeight: Resp(fontSize.Size11),
-    color: colors.textYellowDarker7,
-  },
+  bannerText: { textAlign: 'center', lineHeight: Resp(fontSize.Size11) },
 });

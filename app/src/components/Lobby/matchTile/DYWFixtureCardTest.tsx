@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import { getTossInfo } from '@/core/helpers/MatchCenter';
 import { selectIsNewerArm } from '@/core/store/selectors/experiments';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
-import { cardTextScale } from '@/ui/text/cardTextScale';
-import { typography, widthToDp } from '@/ui/theme/DesignTokens';
+import { CardText } from '@/ui/text/CardText';
+import { widthToDp } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { ExpertBonusStrip } from './ExpertBonusStrip';
 import { hasBonusStrip } from './hasBonusStrip';
@@ -27,9 +27,9 @@ const BAND = ['rgba(253, 224, 222, 0)', 'rgba(253, 224, 222, 1)', 'rgba(253, 224
 function LineupBand({ toss }: { toss?: string }) {
   return (
     <LinearGradient colors={BAND} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.band}>
-      <Text maxFontSizeMultiplier={cardTextScale} numberOfLines={2} style={styles.bandText}>
+      <CardText weight="medium" size={10} color={colors.textRedDarker6} lines={2} style={styles.bandText}>
         {getTossInfo(toss, true)}
-      </Text>
+      </CardText>
     </LinearGradient>
   );
 }
@@ -96,13 +96,7 @@ const styles = StyleSheet.create({
     marginBottom: 4,
     alignItems: 'center',
   },
-  bandText: {
-    textAlign: 'center',
-    fontFamily: typography.fontFamily.medium,
-    fontSize: 10,
-    lineHeight: 10,
-    color: colors.textRedDarker6,
-  },
+  bandText: { textAlign: 'center', lineHeight: 10 },
   trophy: { top: -8, alignItems: 'center' },
   cup: { width: widthToDp(5.55), height: widthToDp(7.77) },
   trophyShadow: {

@@ -1,10 +1,9 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatPrizeForMatchTile } from '@/core/helpers/contest/money';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
-import { cardTextScale } from '@/ui/text/cardTextScale';
-import { typography } from '@/ui/theme/DesignTokens';
+import { CardText } from '@/ui/text/CardText';
 import { colors, Resp } from '@/ui/theme/LegacyTheme';
 
 /** In the card's corner: what the leaderboard that counts this match pays. */
@@ -18,13 +17,15 @@ export function LeaderboardPrize({ matchId, prize }: { matchId: number; prize: n
         contentFit="contain"
         style={styles.icon}
       />
-      <Text
-        maxFontSizeMultiplier={cardTextScale}
+      <CardText
         {...setTestIdPlatform(TestIds.Bonanza.lobbyMatchFirstPrize(matchId), amount)}
+        weight="bold"
+        size={11}
+        color={colors.textYellowDarker7}
         style={styles.amount}
       >
         {`₹${amount}`}
-      </Text>
+      </CardText>
     </View>
   );
 }
@@ -42,10 +43,5 @@ const styles = StyleSheet.create({
     gap: 2,
   },
   icon: { width: height, height },
-  amount: {
-    fontFamily: typography.fontFamily.bold,
-    fontSize: 11,
-    lineHeight: height,
-    color: colors.textYellowDarker7,
-  },
+  amount: { lineHeight: height },
 });

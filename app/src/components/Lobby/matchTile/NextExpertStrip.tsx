@@ -1,11 +1,10 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import type { MatchRecord } from '@/core/records/matches';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
-import { cardTextScale } from '@/ui/text/cardTextScale';
-import { typography } from '@/ui/theme/DesignTokens';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 /** Under a group of matches: the expert who plays them too, and what beating them brings. */
@@ -23,14 +22,16 @@ export function NextExpertStrip({ matchData }: { matchData: MatchRecord }) {
           style={styles.portrait}
         />
       ) : null}
-      <Text
-        maxFontSizeMultiplier={cardTextScale}
-        {...setTestIdPlatform(`match-expert-desc-text-value-${matchId}`, expertDesc)}
-        numberOfLines={1}
+      <CardText
+        id={`match-expert-desc-text-value-${matchId}`}
+        weight="bold"
+        size={11}
+        color={colors.textBlue}
+        lines={1}
         style={styles.text}
       >
         {expertDesc}
-      </Text>
+      </CardText>
     </View>
   );
 }
@@ -45,10 +46,7 @@ const styles = StyleSheet.create({
     paddingLeft: 22,
     paddingRight: 10,
     borderBottomRightRadius: 6,
-    fontFamily: typography.fontFamily.bold,
-    fontSize: 11,
     lineHeight: 22,
-    color: colors.textBlue,
     backgroundColor: colors.bgBlueLighter5,
   },
 });

@@ -1,9 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import { getMatchAssets } from '@/core/helpers/MatchCenter';
 import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
-import { cardTextScale } from '@/ui/text/cardTextScale';
+import { CardText } from '@/ui/text/CardText';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
 import type { TileProps } from './tileContext';
@@ -22,14 +22,16 @@ export function SeriesLine({ tile }: { tile: TileProps }) {
   return (
     <View style={styles.line}>
       {hasName ? (
-        <Text
-          maxFontSizeMultiplier={cardTextScale}
-          {...setTestIdPlatform(`series-name-${matchId}`, seriesDname)}
-          numberOfLines={1}
+        <CardText
+          id={`series-name-${matchId}`}
+          weight="medium"
+          size={typography.fontSize.fs10}
+          color={colors.textGrayDarker3}
+          lines={1}
           style={[styles.name, hasPicture && styles.besidePicture]}
         >
           {seriesDname}
-        </Text>
+        </CardText>
       ) : null}
       {hasPicture ? (
         <>
@@ -57,13 +59,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   none: { height: 12 },
-  name: {
-    maxWidth: '65%',
-    fontFamily: typography.fontFamily.medium,
-    fontSize: typography.fontSize.fs10,
-    lineHeight: HEIGHT,
-    color: colors.textGrayDarker3,
-  },
+  name: { maxWidth: '65%', lineHeight: HEIGHT },
   besidePicture: { maxWidth: '35%' },
   divider: { width: 1, height: 10, marginHorizontal: 6, backgroundColor: colors.borderGrayLighter5 },
   picture: { width: 100, height: 12 },

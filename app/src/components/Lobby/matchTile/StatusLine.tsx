@@ -1,10 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import type { MatchRecord } from '@/core/records/matches';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectMatchStatusText } from '@/core/store/selectors/matches';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
-import { cardTextScale } from '@/ui/text/cardTextScale';
+import { CardText } from '@/ui/text/CardText';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 import { ScoreRow } from '../../Commons/ScoreRow';
@@ -35,14 +35,14 @@ export function StatusLine({ match }: { match: MatchRecord }) {
   }
   const { text, tone } = status;
   return (
-    <Text
-      maxFontSizeMultiplier={cardTextScale}
+    <CardText
       {...setTestIdPlatform(`match-status${match.matchId}`, text)}
-      numberOfLines={1}
-      style={[styles.text, styles[tone], isCentral && styles.central]}
+      {...tones[tone]}
+      lines={1}
+      style={[styles.text, isCentral && styles.central]}
     >
       {` ${text} `}
-    </Text>
+    </CardText>
   );
 }
 
@@ -60,6 +60,12 @@ export function LowerStatus({ match, isTall }: { match: MatchRecord; isTall: boo
 
 const LINE = Resp(fontSize.Size16);
 
+const tones = {
+  countdown: { weight: 'bold', size: Resp(fontSize.Size14), color: colors.textRedDarker4v1 },
+  live: { weight: 'bold', size: Resp(fontSize.Size12), color: colors.textGrayDarker9 },
+  plain: { weight: 'medium', size: Resp(fontSize.Size10), color: colors.textGrayDarker4 },
+} as const;
+
 const styles = StyleSheet.create({
   // Stays clear of the flags, which reach down to it.
   lower: {
@@ -71,25 +77,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   belowFlags: { left: 10, right: 10, bottom: 15 },
-  text: {
-    textAlign: 'center',
-    fontFamily: typography.fontFamily.medium,
-    fontSize: Resp(fontSize.Size10),
-    lineHeight: LINE,
-    color: colors.textGrayDarker4,
-  },
-  countdown: {
-    fontFamily: typography.fontFamily.bold,
-    fontSize: Resp(fontSize.Size14),
-    fontVariant: ['tabular-nums'],
-    color: colors.textRedDarker4v1,
-  },
-  live: {
-    fontFamily: typography.fontFamily.bold,
-    fontSize: Resp(fontSize.Size12),
-    color: colors.textGrayDarker9,
-  },
-  plain: {},
+  text: { textAlign: 'center', lineHeight: LINE, fontVariant: ['tabular-nums'] },
   central: { minWidth: 90, color: colors.textGrayDarker3 },
 });
 

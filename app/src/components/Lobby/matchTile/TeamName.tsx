@@ -1,29 +1,22 @@
-import { StyleSheet, Text } from 'react-native';
-import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
-import { cardTextScale } from '@/ui/text/cardTextScale';
-import { typography } from '@/ui/theme/DesignTokens';
+import { StyleSheet } from 'react-native';
+import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 
 export function TeamName({ testID, teamName }: { testID: string; teamName: string }) {
   return (
-    <Text
-      maxFontSizeMultiplier={cardTextScale}
-      {...setTestIdPlatform(testID, teamName)}
-      numberOfLines={1}
+    <CardText
+      id={testID}
+      weight="bold"
+      size={Resp(fontSize.Size15)}
+      color={colors.textGrayDarker9}
+      lines={1}
       style={styles.name}
     >
       {teamName}
-    </Text>
+    </CardText>
   );
 }
 
 const styles = StyleSheet.create({
-  name: {
-    flexShrink: 1,
-    marginHorizontal: 6,
-    textAlign: 'center',
-    fontFamily: typography.fontFamily.bold,
-    fontSize: Resp(fontSize.Size15),
-    color: colors.textGrayDarker9,
-  },
+  name: { flexShrink: 1, marginHorizontal: 6, textAlign: 'center' },
 });

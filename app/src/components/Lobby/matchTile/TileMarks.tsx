@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Match } from '@/core/constants/Match';
 import { Picture } from '@/ui/common/Picture';
 import { useCountedHint } from '@/ui/hooks/useCountedHint';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
-import { cardTextScale } from '@/ui/text/cardTextScale';
-import { typography } from '@/ui/theme/DesignTokens';
+import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 import { RibbonTag } from '../../Commons/RibbonTag';
 import type { TileProps } from './tileContext';
@@ -25,9 +24,9 @@ function JoinedHint() {
   return isShown ? (
     <View {...setTestIdPlatform('teams-joined-info-tooltip', HINT)} style={styles.hint}>
       <View style={styles.hintArrow} />
-      <Text maxFontSizeMultiplier={cardTextScale} style={styles.hintText}>
+      <CardText weight="bold" size={Resp(fontSize.Size12)} color={colors.textWhite}>
         {HINT}
-      </Text>
+      </CardText>
     </View>
   ) : null;
 }
@@ -100,11 +99,6 @@ const styles = StyleSheet.create({
     height: 8,
     transform: [{ rotate: '45deg' }],
     backgroundColor: colors.bgGraydarker4,
-  },
-  hintText: {
-    fontFamily: typography.fontFamily.bold,
-    fontSize: Resp(fontSize.Size12),
-    color: colors.textWhite,
   },
   tag: {
     position: 'absolute',

@@ -4,14 +4,14 @@ import { JOURNEYS } from '../journeys';
 import { teamDetail, userTeam } from '../readers/teams';
 import { list, record, unread } from '../readReply';
 
-type TeamChoice = {
+export type TeamChoice = {
   matchId: number;
   captainIds: number[];
   vcIds: number[];
   playerIds: string[];
   substituteIds: number[];
 };
-type SavedTeams = { matchId: number; userTeams: UserTeam[]; teamIdModified: number; team_id?: number };
+export type SavedTeams = { matchId: number; userTeams: UserTeam[]; teamIdModified: number; team_id?: number };
 type TeamSwitch = { matchId: number; contestId: number; oldTeamId: number; newTeamId: number };
 
 const savedTeams = record<SavedTeams>({ userTeams: list(userTeam) }, {}, ['userTeams']);

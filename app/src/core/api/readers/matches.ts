@@ -12,7 +12,7 @@ import type {
 import { emptyMatchMap } from '../../store/matchMaps';
 import { anything, list, mapOf, plain, type Reader, record, text } from '../readReply';
 import { leaderboardSummary, seriesLeaderboardInfo } from './leaderboards';
-import { footballBoard } from './scores';
+import { teamsBoard } from './scores';
 
 type AddInfo = NonNullable<MatchRecord['addInfo']>;
 type GroupInfo = NonNullable<MatchListReply['groupInfo']>;
@@ -27,7 +27,7 @@ const cricketMiniScore = record<CricketMiniScore>(
 /** Of a live match; a push carries one too. */
 export const miniScore: Reader<NonNullable<MatchRecord['miniScore']>> = (value) => {
   if (!isRecord(value) || !('football' in value)) return cricketMiniScore(value);
-  const football = footballBoard(value.football);
+  const football = teamsBoard(value.football);
   return football && { football };
 };
 

@@ -1,17 +1,17 @@
 import type {
   ContestLeaderboardPage,
   ExpertTeam,
-  FootballBoard,
   FootballEvent,
   FullScorecard,
+  InningsScore,
   LeaderboardEntry,
   PlayerScoreLine,
   TeamScoreboard,
+  TeamsBoard,
 } from '../../records/scores';
-import { list, mapOf, plain, type Reader, record } from '../readReply';
+import { list, mapOf, plain, record } from '../readReply';
 
 type CricketCard = NonNullable<FullScorecard['fullScoreCard']>;
-type Innings = CricketCard['teamScoreInfo'][number];
 type Points = PlayerScoreLine['scoreBreakup'][string];
 
 const playerLine = record<PlayerScoreLine>({ scoreBreakup: mapOf(record<Points>({}, {})) }, {});
@@ -22,14 +22,9 @@ const teamScoreboard = record<TeamScoreboard>(
   { eventTimeline: events, allEvents: events },
 );
 
-const bothTeams: Reader<[TeamScoreboard, TeamScoreboard]> = (value) => {
-  const [first, second] = list(teamScoreboard)(value) ?? [];
-  return first && second && [first, second];
-};
+export const teamsBoard = record<TeamsBoard>({ teams: list(teamScoreboard) }, {}, ['teams']);
 
-export const footballBoard = record<FootballBoard>({ teams: bothTeams }, {}, ['teams']);
-
-const innings = record<Innings>(
+const innings = record<InningsScore>(
   { batsmanScores: list(record({}, {})), bowlerScores: list(record({}, {})) },
   {},
 );
@@ -38,8 +33,8 @@ export const fullScorecard = record<FullScorecard>(
   {},
   {
     fullScoreCard: record<CricketCard>({ teamScoreInfo: list(innings) }, {}),
-    kabaddiFullScoreboard: footballBoard,
-    footballFullScoreboard: footballBoard,
+    kabaddiFullScoreboard: teamsBoard,
+    footballFullScoreboard: teamsBoard,
   },
   ['sportsType'],
 );

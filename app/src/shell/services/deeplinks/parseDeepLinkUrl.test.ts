@@ -32,3 +32,10 @@ test.each([
 ])('%s', (path, target) => {
   expect(parseDeepLinkUrl(path && `https://www.zorvani.example/${path}`)).toEqual(target);
 });
+
+test('an endless link is dropped before anybody looks into it', () => {
+  const start = Date.now();
+  expect(parseDeepLinkUrl(`lobby/contests/invite/${'A'.repeat(40_000)}\n`)).toEqual({});
+  expect(parseDeepLinkUrl(`lobby/quizzer?x=${'1'.repeat(2000)}`)).toEqual({});
+  expect(Date.now() - start).toBeLessThan(500);
+});

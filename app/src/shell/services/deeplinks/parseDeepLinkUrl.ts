@@ -75,6 +75,9 @@ const TARGETS: readonly [keyof typeof DeepLink.REGEX, Read][] = [
   ['challenger', to(Screen.CHALLENGER)],
 ];
 
+/** No link of ours is that long, and the patterns would hold the client up for seconds. */
+const MAX_LENGTH = 2000;
+
 function decoded(url: string): string {
   try {
     return decodeURI(url);
@@ -85,6 +88,7 @@ function decoded(url: string): string {
 
 /** What a link on the service's web host asks for; nothing when it fits no pattern. */
 export function parseDeepLinkUrl(url: string): DeepLinkTarget {
+  if (url.length > MAX_LENGTH) return {};
   const link = decoded(url);
   const [path, code] = new RegExp(Object.values(DeepLink.REGEX).join('|')).exec(link) ?? [];
   if (path === undefined) return {};

@@ -69,6 +69,17 @@ test('going back ends at the first route', async () => {
   expect(routes()).toEqual(['MainTabbar']);
 });
 
+test('closes a screen with what lies on it, once', async () => {
+  await go(() => NavigationService.push('BAF'));
+  await go(() => NavigationService.push('VipLanding'));
+  const key = navigator.getCurrentRoute()?.key ?? '';
+  await go(() => NavigationService.push('BAF'));
+  await go(() => NavigationService.close(key));
+  expect(routes()).toEqual(['MainTabbar', 'BAF']);
+  await go(() => NavigationService.close(key));
+  expect(routes()).toEqual(['MainTabbar', 'BAF']);
+});
+
 test('without a navigator nothing happens', () => {
   NavigationService.setTopLevelNavigator(null);
   NavigationService.navigate('BAF');

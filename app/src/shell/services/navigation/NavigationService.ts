@@ -100,6 +100,16 @@ export const NavigationService = {
     if (rootState()?.index) navigator?.dispatch(StackActions.popToTop());
   },
 
+  /** Which screen of the root stack the user looks at. */
+  frontKey: () => rootState()?.routes.at(-1)?.key,
+
+  /** Closes a screen and whatever lies on it, when it is still open. */
+  close(routeKey: string) {
+    const routes = rootState()?.routes ?? [];
+    const at = routes.findIndex(({ key }) => key === routeKey);
+    if (at > 0) navigator?.dispatch(StackActions.pop(routes.length - at));
+  },
+
   /** For what waits for the service: is the screen that asked still there, and does the user look at it? */
   isOpen: (routeKey: string) => openKeys(rootState()).open.includes(routeKey),
   isInFront: (routeKey: string) => openKeys(rootState()).front.includes(routeKey),

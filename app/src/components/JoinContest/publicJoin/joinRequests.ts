@@ -1,7 +1,8 @@
 import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
 import type { JoinConfirmRequest, JoinValidationRequest } from '@/core/records/joins';
-import type { JoinChoice, JoinContext } from './joinCall';
+import type { JoinChoice, JoinContext, Milestone } from '../joinCall';
+import type { Payment } from '../openJoin';
 
 const { BEAT_THE_SCORE, BTE, BTE_VARIABLE_ENTRY, NORMAL } = Contest.CONTEST_CATEGORY;
 const { BG_TYPE, ENTRY_TYPE, REFERRER_SOURCE } = Contest;
@@ -18,10 +19,8 @@ export type JoinAttempt = {
 
 export const isMarquee = ({ choice }: Pick<JoinAttempt, 'choice'>) => !!choice && 'isMarquee' in choice;
 
-const multiplierOf = ({ contest, choice }: JoinAttempt) =>
-  contest.contestCategoryType === BEAT_THE_SCORE && choice && 'multiplier' in choice
-    ? choice.multiplier
-    : undefined;
+export const milestoneOf = ({ contest, choice }: JoinAttempt): Milestone | undefined =>
+  contest.contestCategoryType === BEAT_THE_SCORE && choice && 'multiplier' in choice ? choice : undefined;
 
 /** Whether the service is asked to price the join with coins. */
 export function asksForCoins({ contest }: JoinAttempt, offersBoosters: boolean): boolean {
@@ -45,24 +44,12 @@ export function validationRequest(attempt: JoinAttempt, { isDiscountValid, coins
     isFromDetails,
     isForce,
     userPromoCodeId: isDiscountValid ? contest.userPromoCodeId : undefined,
-    multiplier: multiplierOf(attempt),
+    multiplier: milestoneOf(attempt)?.multiplier,
     winDiscIds: contest.winDiscInfo?.winDiscIds,
     useBonus: coinsAsked ? contest.efParts?.bonus : undefined,
   };
   return request;
 }
-
-/** How the user pays, as chosen when they confirm. */
-export type Payment = {
-  entryType: ContestRecord['entryType'];
-  /** The fee that the user chose, where the contest leaves the choice. */
-  chosenFee?: number;
-  perkId?: number;
-  /** Coins that pay a part of the fee. */
-  coins: number;
-  /** The same payment for an exactly similar contest. */
-  isRepeat?: boolean;
-};
 
 type Facts = { isDiscountValid: boolean; referrerSource: number | null; coinMult: number | undefined };
 
@@ -71,9 +58,8 @@ const entryFeeTypes = { '0': 0, '1': 1, '2': 2, '1,2': 1 } as const;
 export function confirmationRequest(attempt: JoinAttempt, teamId: number, payment: Payment, facts: Facts) {
   const { matchId, contest, isFromDetails, isForce, joinData } = attempt;
   const { entryType, chosenFee, perkId, coins, isRepeat } = payment;
-  const section = joinData?.sectionData;
-  const namesSection =
-    !!section && ((section.sectionId ?? 0) > 0 || section.isSortApplied || section.isFilterApplied);
+  const { sectionId, versionId, isSortApplied, isFilterApplied } = joinData?.sectionData ?? {};
+  const namesSection = (sectionId ?? 0) > 0 || isSortApplied || isFilterApplied;
   const hasChosenFee = contest.contestCategoryType === BTE_VARIABLE_ENTRY;
   const request: JoinConfirmRequest = {
     matchId,
@@ -86,13 +72,13 @@ export function confirmationRequest(attempt: JoinAttempt, teamId: number, paymen
     entryFee: hasChosenFee ? chosenFee : isRepeat ? undefined : contest.entryFee,
     userPromoCodeId:
       facts.isDiscountValid && entryType === ENTRY_TYPE.CASH ? contest.userPromoCodeId : undefined,
-    multiplier: multiplierOf(attempt),
+    multiplier: milestoneOf(attempt)?.multiplier,
     referrerSource: facts.referrerSource === REFERRER_SOURCE.EMAIL ? REFERRER_SOURCE.EMAIL : undefined,
     winDiscIds: contest.winDiscInfo?.winDiscIds,
     coinMult: facts.coinMult || undefined,
     perkIds: perkId === undefined ? undefined : [perkId],
     useBonus: coins > 0 ? coins : undefined,
-    ...(namesSection && section),
+    ...(namesSection && { sectionId, versionId, isSortApplied, isFilterApplied }),
     screenType: joinData?.screenType,
   };
   return request;

@@ -1,0 +1,81 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import type { JoinedTeamEntry } from '@/core/records/contests';
+import type { UserTeam } from '@/core/records/teams';
+import { useAppSelector } from '@/core/store/hooks';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { FooterButton } from './FooterButton';
+import type { MyTeamParams, ToBoost } from './myTeamParams';
+import { TeamsPage } from './TeamsPage';
+import type { TeamsPlace } from './teamsPlace';
+
+/** The teams in the contest, with the captains that only the user's own list knows. */
+export function teamsToBoost(
+  joined: readonly JoinedTeamEntry[] | undefined,
+  own: readonly UserTeam[],
+): readonly UserTeam[] {
+  if (!joined?.length) return own;
+  return joined.map(({ userTeamId, userTeamName, perkIds }) => {
+    const team = own.find((each) => each.userTeamId === userTeamId);
+    return { captainName: [], viceCaptainName: [], ...team, userTeamId, userTeamName, perkIds };
+  });
+}
+
+const Coins = ({ amount }: { amount: number }) => (
+  <>
+    <Image source={require('@assets/images/booster/boosterCoin.svg')} style={{ width: 17, height: 17 }} />
+    <CardText size={14} weight="bold" color={colors.textWhite}>
+      {amount}
+    </CardText>
+  </>
+);
+
+/** The joined team that gets a booster; the last one without any unless the user says otherwise. */
+export function TeamToBoost({ place, params }: { place: TeamsPlace; params: MyTeamParams & ToBoost }) {
+  const { joinedTeams = [], perkInfo, applyBoosterToSelectedTeam } = params;
+  const { matchId, contestId, match } = place;
+  const offered = useAppSelector(({ myteams }) => myteams.selectTeams);
+  const ownTeams = useAppSelector(({ team }) => team.myTeams[matchId]) ?? [];
+  const [activeTeam, setActiveTeam] = useState(
+    () => joinedTeams.findLast(({ perkIds }) => !perkIds)?.userTeamId ?? 0,
+  );
+
+  const teams = offered ?? teamsToBoost(joinedTeams, ownTeams);
+  const cost = perkInfo?.cost;
+
+  // A team that has a booster can't show that it is chosen: it must not be paid for unseen.
+  const changeTeam = (teamId: number) => {
+    const team = teams.find(({ userTeamId }) => userTeamId === teamId);
+    if (!team?.perkIds?.length) setActiveTeam(teamId);
+  };
+  const apply = () => {
+    const perkId = Number(params.perkId) || -1;
+    applyBoosterToSelectedTeam(activeTeam, perkId, {
+      perk: perkId,
+      matchData: match,
+      contestId,
+      teamId: activeTeam,
+      perkInfo,
+    });
+  };
+
+  return (
+    <TeamsPage
+      place={place}
+      teams={teams}
+      choice={{ isChosen: (teamId) => teamId === activeTeam, changeTeam }}
+      buttons={
+        <FooterButton
+          id={TestIds.LoyaltyPoints.applyCta}
+          label={cost ? `Apply for ${cost}` : 'Apply'}
+          text={cost ? 'Apply for' : 'Apply'}
+          onPress={apply}
+        >
+          {cost ? <Coins amount={cost} /> : null}
+        </FooterButton>
+      }
+    />
+  );
+}

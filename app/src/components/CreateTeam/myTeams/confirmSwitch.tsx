@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native';
+import { showGenericError } from '@/core/actions/errorActions';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { inTime } from '@/core/api/inTime';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import type { StoreAccess } from '@/core/store/storeAccess';
+import { watchUser } from '@/core/store/watchUser';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { showTopToast } from '@/ui/toast/showTopToast';
+import type { TeamSwitch } from './teamSwitch';
+
+const events = TaxonomyEvents.MY_TEAMS;
+
+type Change = TeamSwitch & { matchId: number; contestId: number };
+
+/** Asks before a team gives up its place in a contest. Between "OK" and the answer nothing can be pressed. */
+export function confirmSwitch({ dispatch, getState }: StoreAccess, change: Change, onSwitched: () => void) {
+  let isSwitching = false;
+  const close = () => dispatch(removeModalFromQueue(ModalTypes.UIModal));
+
+  const cancel = () => {
+    if (isSwitching) return;
+    Taxonomy.queue(events.T_SWITCH_TEAM_CANCEL_CTA_CLICKED);
+    close();
+  };
+
+  const confirm = async () => {
+    if (isSwitching) return;
+    isSwitching = true;
+    Taxonomy.queue(events.T_SWITCH_TEAM_CONFIRM_CTA_CLICKED);
+    const hasLeft = watchUser(getState);
+    const reply = await inTime(ApiWrapper.Api.switchTeam(change));
+    close();
+    if (hasLeft()) return;
+    if (isApiError(reply)) {
+      Taxonomy.queue(events.T_SWITCH_TEAM_ERROR, reply);
+      dispatch(showGenericError(reply.errorMessage));
+      return;
+    }
+    showTopToast({ text: ' Team switched successfully', icon: 'check', iconColor: colors.toastGreen });
+    onSwitched();
+    Events.emit(EventNames.REFRESH_LB_TEAMS_IN_UPCOMING_MATCH);
+  };
+
+  dispatch(
+    showModalWithQueue({
+      modalType: ModalTypes.UIModal,
+      priority: ModalPriority.HIGH,
+      viewProps: {
+        modalData: { header: 'Switch Team', confirmText: 'OK', confirmCallback: () => void confirm() },
+        cancelCallback: cancel,
+        children: (
+          <CardText id={TestIds.MyTeam.switchConfirmationModalText} size={14} style={styles.question}>
+            Are you sure you want to switch teams?
+          </CardText>
+        ),
+      },
+    }),
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { lineHeight: 20, textAlign: 'center', color: colors.textGrayDarker7 },
+});

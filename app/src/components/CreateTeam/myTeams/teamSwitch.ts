@@ -1,0 +1,30 @@
+import type { UserTeam } from '@/core/records/teams';
+import type { ToSwitch } from './myTeamParams';
+
+/** The joined team that gives up its place, and the one that takes it. */
+export type TeamSwitch = { oldTeamId: number; newTeamId: number };
+
+/** Against a score, the teams that are in beside the one in question have nothing to do with it. */
+export function teamsToSwitch(teams: readonly UserTeam[], switchParams: ToSwitch['switchParams']) {
+  if (!switchParams) return teams;
+  const { currentTeam, userJoinedTeamsForCurrentContest: joined } = switchParams;
+  return teams.filter(({ userTeamId }) => userTeamId === currentTeam || !joined.includes(userTeamId));
+}
+
+type Joined = {
+  /** The user's teams in the contest. */
+  joined: readonly number[];
+  /** The one to give up, where the user has said which. */
+  currentTeam?: number;
+};
+
+/** What is chosen after a tap: a free team comes in, a tap on the team that would go keeps it. */
+export function tapTeam(
+  chosen: TeamSwitch | null,
+  teamId: number,
+  { joined, currentTeam }: Joined,
+): TeamSwitch | null {
+  if (joined.includes(teamId)) return teamId === chosen?.oldTeamId ? null : chosen;
+  if (!joined.length || teamId === chosen?.newTeamId) return chosen;
+  return { oldTeamId: currentTeam ?? Math.min(...joined), newTeamId: teamId };
+}

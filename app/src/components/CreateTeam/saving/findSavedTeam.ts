@@ -1,0 +1,37 @@
+import type { ApiError } from '@/core/api/ApiError';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import type { SavedTeams, TeamChoice } from '@/core/api/operations/teams';
+import { deepEqual } from '@/core/helpers/deepEqual';
+import type { TeamDetail } from '@/core/records/teams';
+import type { AppState } from '@/core/store/appStore';
+import { idTexts } from './teamChoice';
+
+/** The user's teams of the match that the client has heard of. */
+export function knownTeamIds({ contests, team }: Pick<AppState, 'contests' | 'team'>, matchId: number) {
+  const { list } = contests;
+  const listed = list.matchId === matchId ? list.userTeams : undefined;
+  return [...(listed ?? []), ...(team.myTeams[matchId] ?? [])].map(({ userTeamId }) => userTeamId);
+}
+
+const isSame = ({ players, captainIds, viceCaptainIds }: TeamDetail, team: TeamChoice) =>
+  deepEqual([idTexts(players), captainIds, viceCaptainIds], [team.playerIds, team.captainIds, team.vcIds]);
+
+/** Whether the service has taken a new team whose answer is lost; null when it hasn't. */
+export async function findSavedTeam(
+  team: TeamChoice,
+  knownIds: readonly number[],
+): Promise<SavedTeams | ApiError | null> {
+  const { Api } = ApiWrapper;
+  const { matchId } = team;
+  const reply = await Api.getMyTeams(matchId);
+  if (isApiError(reply)) return reply;
+  const { userTeams } = reply;
+  for (const { userTeamId } of userTeams) {
+    if (knownIds.includes(userTeamId)) continue;
+    const detail = await Api.getTeamDetail(matchId, userTeamId);
+    if (isApiError(detail)) return detail;
+    if (isSame(detail, team)) return { matchId, userTeams, teamIdModified: userTeamId };
+  }
+  return null;
+}

@@ -1,0 +1,84 @@
+import { updateUserTeams } from '@/core/actions/contestActions';
+import { showGenericError } from '@/core/actions/errorActions';
+import { updateMyTeams } from '@/core/actions/myTeamActions';
+import { setMyTeamDetails } from '@/core/actions/teamActions';
+import { type ApiError, isApiError } from '@/core/api/ApiError';
+import type { SavedTeams, TeamChoice } from '@/core/api/operations/teams';
+import { CreateTeam } from '@/core/constants/CreateTeam';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
+import type { StoreAccess } from '@/core/store/storeAccess';
+import { watchUser } from '@/core/store/watchUser';
+import { reportCrash } from '@/shell/services/crashReports';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { showTopToast } from '@/ui/toast/showTopToast';
+import type { TeamJourney } from '../teamJourney';
+import type { TeamSaving } from './TeamSaving';
+
+type Order = {
+  saving: TeamSaving;
+  journey: TeamJourney;
+  team: TeamChoice;
+  creditsUsed: number;
+  /** The screen's own part, before the rest. */
+  onSaved: (reply: SavedTeams) => void;
+  onRefused?: (refusal: ApiError) => void;
+  /** What the user reads after a change of a saved team. */
+  changedText?: string;
+};
+
+/** A copy is a new team too. */
+export const isChange = ({ edit, duplicate }: Pick<TeamJourney, 'edit' | 'duplicate'>) =>
+  edit === true && duplicate === false;
+
+const tell = (text: string) => showTopToast({ text, icon: 'check', iconColor: colors.toastGreen });
+
+/** A team that nobody waits for may lead to the offer of several contests at once. */
+function offerBundle(journey: TeamJourney) {
+  const { matchId, edit, duplicate, inBundleJourney, isPrivate, isMarquee } = journey;
+  if (edit || duplicate || journey.joinAfterTeamCreate || inBundleJourney) return;
+  if (journey.showBundleAfterTeamCreate) journey.showBundleAfterTeamCreate();
+  else if (!isPrivate && !isMarquee) Events.emit(EventNames.BUNDLE_CREATE_TEAM_TRIGGER, { matchId });
+}
+
+/** The team is saved, whatever happens now: a step that fails keeps none of the others from being taken. */
+function takeAll(steps: (() => void)[]) {
+  for (const step of steps) {
+    try {
+      step();
+    } catch (error) {
+      reportCrash(error, false);
+    }
+  }
+}
+
+/** From the press on "Save Team" to the screen that wanted the team. */
+export async function saveTeam({ dispatch, getState }: StoreAccess, order: Order) {
+  const { saving, journey, team, creditsUsed, onSaved, onRefused, changedText } = order;
+  const hasLeft = watchUser(getState);
+  const reply = await saving.save(team, creditsUsed);
+  if (!reply || hasLeft()) return;
+  if (isApiError(reply)) {
+    onRefused?.(reply);
+    dispatch(showGenericError(reply.ErrorMessage));
+    return;
+  }
+
+  const { matchId, userTeams, teamIdModified } = reply;
+  const close = () => NavigationService.close(saving.firstScreen);
+  takeAll([
+    () => onSaved(reply),
+    () => dispatch(updateMyTeams(matchId, userTeams, teamIdModified)),
+    () => dispatch(updateUserTeams(userTeams)),
+    () => dispatch(setMyTeamDetails(matchId, userTeams)),
+    ...(isChange(journey)
+      ? [close, () => changedText && tell(changedText)]
+      : [
+          () => journey.joinAfterTeamCreate?.(teamIdModified),
+          close,
+          () => tell(CreateTeam.TEXTS.CREATE_SUCCESS),
+          () => offerBundle(journey),
+        ]),
+  ]);
+}

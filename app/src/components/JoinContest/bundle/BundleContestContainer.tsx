@@ -1,0 +1,44 @@
+import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { Contest } from '@/core/constants/Contest';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
+import { lazyView } from '@/core/helpers/lazyView';
+import { useAppStore } from '@/core/store/hooks';
+import { JoinFlowContext } from '../useJoin';
+import { BundleFlow } from './BundleFlow';
+import type { OpenBundle } from './openBundle';
+
+const BundleWindow = lazyView<{ flow: BundleFlow; bundle: OpenBundle }>(
+  async () => (await import('./BundleWindow')).BundleWindow,
+);
+
+const { CREATE_TEAM_SUCCESS, JOIN_CONTEST_SUCCESSFUL } = Contest.BUNDLE_TRIGGER;
+
+function useTriggers(flow: BundleFlow) {
+  useEffect(() => {
+    const after =
+      (triggerId: number) =>
+      ({ matchId }: { matchId: number }) =>
+        void flow.offerAfter({ matchId, triggerId });
+    const handlers = Object.entries({
+      [EventNames.BUNDLE_CONTEST_BACK_TRIGGER]: flow.leaveContests,
+      [EventNames.BUNDLE_CREATE_TEAM_TRIGGER]: after(CREATE_TEAM_SUCCESS),
+      [EventNames.BUNDLE_JOIN_SUCCESS_TRIGGER]: after(JOIN_CONTEST_SUCCESSFUL),
+      [EventNames.BUNDLE_CONTEST_JOIN_VALIDATE]: flow.validate,
+    });
+    for (const [name, handler] of handlers) Events.addListener(name, handler);
+    return () => {
+      for (const [name, handler] of handlers) Events.removeListener(name, handler);
+    };
+  }, [flow]);
+}
+
+/** The one place for offers of several contests, over whatever screen is open. Lives with the lobby. */
+export function BundleContestContainer() {
+  const store = useAppStore();
+  const joins = useContext(JoinFlowContext);
+  const [flow] = useState(() => new BundleFlow(store, joins));
+  const bundle = useSyncExternalStore(flow.subscribe, flow.current, flow.current);
+  useTriggers(flow);
+  return bundle ? <BundleWindow flow={flow} bundle={bundle} /> : null;
+}

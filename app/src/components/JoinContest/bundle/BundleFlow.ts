@@ -1,0 +1,200 @@
+import { startJoinFlow } from '@/core/actions/joinFlowActions';
+import { updateSelectTeams } from '@/core/actions/myTeamActions';
+import { clearOutPDOData } from '@/core/actions/productDrivenOverlayActions';
+import { getAccountBalance } from '@/core/actions/rootActions';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { inTime } from '@/core/api/inTime';
+import { ApiErrors } from '@/core/constants/ApiErrors';
+import { Contest } from '@/core/constants/Contest';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Screen } from '@/core/constants/Screen';
+import { Events } from '@/core/events';
+import type { BundleOffer } from '@/core/records/offers';
+import type { AppStore } from '@/core/store/appStore';
+import { watchUser } from '@/core/store/watchUser';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import type { JoinFlow } from '../JoinFlow';
+import { answerBundleRefusal } from './answerBundleRefusal';
+import type { ChosenContests } from './bundleAmounts';
+import { celebrateBundle } from './celebrateBundle';
+import { type BundleTrigger, type OpenBundle, reportBundle } from './openBundle';
+import { payForBundle } from './payForBundle';
+
+const { INVALID_ADDRESS, NO_BAL_TO_PROCEED, ALL_BUNDLE_CONTEST_FULL } = ApiErrors.CONTEST_JOIN;
+const { CLICK_ON_BACK_ON_CONTEST_SCREEN } = Contest.BUNDLE_TRIGGER;
+
+/** How long a press on "back" waits for an offer. */
+const PATIENCE = 3000;
+/** The window must have gone before the form comes. */
+const FORM_DELAY = 500;
+
+/** Further contests of a match, offered together for less: from the reason for an offer to its payment. */
+export class BundleFlow {
+  private bundle: OpenBundle | null = null;
+  private trigger: BundleTrigger = { matchId: 0, triggerId: 0 };
+  private firstOffer: BundleOffer | null = null;
+  private readonly leaving = new Set<string>();
+  private readonly listeners = new Set<() => void>();
+  private steps = 0;
+  private teamId = 0;
+  private cashFrom: string | undefined;
+
+  constructor(
+    readonly store: AppStore,
+    private readonly joins: JoinFlow | null,
+  ) {}
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+  readonly current = () => this.bundle;
+
+  private show(bundle: OpenBundle | null) {
+    this.bundle = bundle;
+    for (const listener of this.listeners) listener();
+  }
+
+  /** An answer counts until the next step is taken, by whomever. */
+  private step() {
+    const step = ++this.steps;
+    const hasLeft = watchUser(this.store.getState);
+    return () => step === this.steps && !hasLeft();
+  }
+
+  /** A new team, or a first join: whoever has one may want more contests. */
+  readonly offerAfter = async (trigger: BundleTrigger) => {
+    if (this.bundle?.isPaying) return;
+    const isWanted = this.step();
+    const reply = await inTime(ApiWrapper.Api.getUserBundleConfig(trigger.matchId, trigger.triggerId));
+    if (isWanted() && !isApiError(reply)) this.openOffer(trigger, reply);
+  };
+
+  /** Back from a match's contests: the screen closes, unless there is something to offer. */
+  readonly leaveContests = async ({ matchId }: { matchId: number }) => {
+    const screen = NavigationService.frontKey();
+    if (!screen || this.leaving.has(screen)) return;
+    this.leaving.add(screen);
+    const isWanted = this.step();
+    const triggerId = CLICK_ON_BACK_ON_CONTEST_SCREEN;
+    const reply = await inTime(ApiWrapper.Api.getUserBundleConfig(matchId, triggerId), PATIENCE);
+    this.leaving.delete(screen);
+    // The user may have gone on since, and must not lose what they do there.
+    if (!NavigationService.isInFront(screen)) return;
+    if (isApiError(reply)) NavigationService.goBack();
+    else if (isWanted()) this.openOffer({ matchId, triggerId, leaves: screen }, reply);
+  };
+
+  private openOffer(trigger: BundleTrigger, offer: BundleOffer) {
+    this.trigger = trigger;
+    this.firstOffer = offer;
+    if (this.store.getState().productDrivenOverlayData.productDrivenOverlay) {
+      this.store.dispatch(clearOutPDOData());
+    }
+    this.show({ ...trigger, view: 'offer', offer, isAsking: false, isPaying: false });
+  }
+
+  /** `byUser`: the close icon or the system's back key. */
+  readonly close = (byUser = false) => {
+    const { bundle } = this;
+    if (!bundle || bundle.isPaying) return;
+    this.steps += 1;
+    this.show(null);
+    if (!byUser) return;
+    reportBundle('T_BUNDLE_CROSS_CLICK', bundle);
+    const { view, leaves } = bundle;
+    if (view === 'offer' && leaves && NavigationService.isInFront(leaves)) NavigationService.goBack();
+  };
+
+  /** Asks for the price of what the user has chosen, also once a new team or money has come. */
+  readonly validate = async (chosen: ChosenContests) => {
+    const { bundle, trigger } = this;
+    if (bundle?.isAsking || bundle?.isPaying) return;
+    const isWanted = this.step();
+    if (bundle) this.show({ ...bundle, isAsking: true });
+    const selection = { ...chosen, triggerId: trigger.triggerId };
+    const reply = await inTime(ApiWrapper.Api.bundleContestJoinValidate(selection));
+    if (!isWanted()) return;
+    if (bundle) this.show({ ...bundle, isAsking: false });
+    if (isApiError(reply)) {
+      answerBundleRefusal(this, reply, { selection, isPaid: false });
+      return reportBundle('T_BUNDLE_CONTEST_ERROR', trigger, { error: reply, ...selection });
+    }
+    const { msg, userTeams } = reply;
+    if (msg) reportBundle('T_BUNDLE_CONTEST_ERROR', { ...trigger, offer: bundle?.offer }, { error: msg });
+    const [first, second] = userTeams?.userTeams ?? [];
+    const isPointless = msg?.code === NO_BAL_TO_PROCEED || msg?.code === ALL_BUNDLE_CONTEST_FULL;
+    if (isPointless) this.askToConfirm(reply);
+    else if (first && !second) this.askToConfirm(reply, first.userTeamId);
+    else if (userTeams) this.askForTeam(reply, userTeams);
+  };
+
+  private askToConfirm(offer: BundleOffer, teamId = this.teamId) {
+    this.teamId = teamId;
+    if (offer.msg?.code === INVALID_ADDRESS) return this.askForAddress();
+    this.show({ ...this.trigger, view: 'confirmation', offer, isAsking: false, isPaying: false });
+  }
+
+  private askForTeam(offer: BundleOffer, { matchId, userTeams }: NonNullable<BundleOffer['userTeams']>) {
+    this.store.dispatch(updateSelectTeams(matchId, userTeams));
+    this.close();
+    if (this.store.getState().root.nav.currentRoute === Screen.MY_TEAM) NavigationService.goBack();
+    NavigationService.navigate(Screen.MY_TEAM, {
+      matchId: this.trigger.matchId,
+      select: true,
+      bundleId: offer.info.id,
+      triggerId: this.trigger.triggerId,
+      teams: userTeams,
+      inBundleJourney: true,
+      joinedTeams: [],
+      joinModal: (teamId) => this.askToConfirm(offer, teamId),
+    });
+  }
+
+  /** Joins what is chosen, once for all presses. */
+  readonly confirm = async (chosen: ChosenContests) => {
+    const { bundle, store } = this;
+    if (!bundle || bundle.isAsking || bundle.isPaying) return;
+    this.show({ ...bundle, isPaying: true });
+    const hasLeft = watchUser(store.getState);
+    const selection = { ...chosen, triggerId: bundle.triggerId, teamId: this.teamId };
+    const { bought, refusal } = await payForBundle(selection);
+    if (hasLeft()) return this.show(null);
+    this.show({ ...bundle, isPaying: false });
+    void store.dispatch(getAccountBalance());
+    if (refusal) return answerBundleRefusal(this, refusal, { selection, isPaid: true });
+    if (bought.offer) return this.askToConfirm(bought.offer);
+    this.close();
+    celebrateBundle(store, bundle.matchId, bought.list);
+  };
+
+  /** Back from the confirmation: the offer as it first was. */
+  readonly showOffer = () => {
+    if (this.firstOffer && !this.bundle?.isPaying) this.openOffer(this.trigger, this.firstOffer);
+  };
+
+  /** The window makes room for the form. With the address saved the offer comes up again. */
+  readonly askForAddress = () => {
+    const { trigger } = this;
+    this.close();
+    setTimeout(() => {
+      Events.emit(EventNames.GO_TO_ADDRESS_FORM, {
+        onAddressFormSubmitSuccess: () => void this.offerAfter(trigger),
+      });
+    }, FORM_DELAY);
+  };
+
+  readonly leaveForCash = () => {
+    this.cashFrom = NavigationService.frontKey();
+    this.close();
+  };
+
+  /** Money has come: the bundle goes on when the user is back from the page that took it. */
+  readonly goOnWithCash = (chosen: ChosenContests) => {
+    const routeKey = this.cashFrom ?? NavigationService.frontKey() ?? '';
+    const validate = () => Events.emit(EventNames.BUNDLE_CONTEST_JOIN_VALIDATE, chosen);
+    this.store.dispatch(startJoinFlow(() => this.joins?.goOnLater({ routeKey }, validate)));
+    this.close();
+  };
+}

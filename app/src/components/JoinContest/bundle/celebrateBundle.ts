@@ -1,0 +1,18 @@
+import { getJoinedContests } from '@/core/actions/joinedContestActions';
+import { Config } from '@/core/constants/Config';
+import type { ContestListResponse } from '@/core/records/contests';
+import type { AppStore } from '@/core/store/appStore';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { showTopToast } from '@/ui/toast/showTopToast';
+import { takeContests } from '../takeContests';
+
+export function celebrateBundle(store: AppStore, matchId: number, list?: ContestListResponse) {
+  showTopToast({
+    text: 'You have successfully joined contests in the bundle.',
+    icon: 'check',
+    iconColor: colors.toastGreen,
+    durationMs: Config.TOAST_DURATION,
+  });
+  void takeContests(store, matchId, list);
+  void store.dispatch(getJoinedContests(matchId));
+}

@@ -1,0 +1,36 @@
+import { reloadMatches } from '@/core/actions/matchListThunks';
+import { Contest } from '@/core/constants/Contest';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
+import type { ContestRecord } from '@/core/records/contests';
+import type { JoinConfirmResponse } from '@/core/records/joins';
+import type { AppStore } from '@/core/store/appStore';
+import { takeContests } from '../takeContests';
+import { tellSuccess } from '../tellSuccess';
+import { isMarquee, type JoinAttempt } from './joinRequests';
+
+const { CONTEST_CATEGORY, ENTRY_TYPE, PRIZE_TYPE } = Contest;
+
+export type Joined = {
+  /** Absent when the reply was lost and the join found afterwards. */
+  list?: JoinConfirmResponse;
+  /** With the user's teams. */
+  contest?: ContestRecord;
+  hasBooster: boolean;
+};
+
+export function celebrateJoin(store: AppStore, attempt: JoinAttempt, { list, contest, hasBooster }: Joined) {
+  const { matchId } = attempt;
+  const { contestId, contestCategoryType, entryType, prizeType } = attempt.contest;
+  tellSuccess(store, matchId, hasBooster);
+  void store.dispatch(reloadMatches());
+  if (!list?.isPrivate) void takeContests(store, matchId, list);
+  if (contestCategoryType === CONTEST_CATEGORY.BEAT_THE_SCORE) {
+    Events.emit(EventNames.JOIN_BTS_CONTEST_SUCCESS);
+  }
+  const isPaidForCash = entryType !== ENTRY_TYPE.FREE && prizeType === PRIZE_TYPE.CASH;
+  const isFirstTeam = contest?.contestId === contestId && contest.userJoinedTeams.length === 1;
+  if (isPaidForCash && isFirstTeam && !isMarquee(attempt)) {
+    Events.emit(EventNames.BUNDLE_JOIN_SUCCESS_TRIGGER, { matchId });
+  }
+}

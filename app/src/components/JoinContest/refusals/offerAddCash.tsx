@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { startJoinFlow } from '@/core/actions/joinFlowActions';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { CardText } from '@/ui/text/CardText';
+import { AddCashBtn } from '@/wallet/header/AddCashBtn';
+import type { JoinFlow } from '../JoinFlow';
+import { reportJoinStep } from '../joinEvents';
+
+type Shortage = {
+  message: string;
+  isFromDetails: 0 | 1;
+  /** The join that waits for the money. */
+  goOn: () => void;
+};
+
+export function offerAddCash(flow: JoinFlow, { message, isFromDetails, goOn }: Shortage) {
+  const { dispatch } = flow.store;
+  reportJoinStep('addCashShown', isFromDetails);
+  flow.close();
+  const close = () => {
+    Taxonomy.queue(TaxonomyEvents.JOIN_FLOW.T_ADD_CASH_MODAL_CLOSED);
+    dispatch(removeModalFromQueue(ModalTypes.UIModal));
+  };
+  const whenAdded = () => {
+    dispatch(startJoinFlow(goOn));
+    reportJoinStep('addCashChosen', isFromDetails);
+    close();
+  };
+  dispatch(
+    showModalWithQueue({
+      modalType: ModalTypes.UIModal,
+      priority: ModalPriority.HIGH,
+      viewProps: {
+        modalData: { header: 'Insufficient Funds' },
+        cancelButton: false,
+        closeIcon: true,
+        footer: false,
+        children: (
+          <View style={styles.body}>
+            <CardText size={14} style={styles.message}>
+              {message}
+            </CardText>
+            <AddCashBtn callback={whenAdded} closeAddCashModal={close} />
+          </View>
+        ),
+      },
+      onClose: close,
+    }),
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', gap: 16, paddingVertical: 8 },
+  message: { textAlign: 'center', lineHeight: 20 },
+});

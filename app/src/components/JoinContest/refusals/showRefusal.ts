@@ -1,0 +1,33 @@
+import { showGenericError, showLocationError } from '@/core/actions/errorActions';
+import { removeModalFromQueue } from '@/core/actions/modalQueueActions';
+import type { ApiError } from '@/core/api/ApiError';
+import { isIOS } from '@/core/platformName';
+import { ModalTypes } from '@/core/store/modalTypes';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { hostExplainsLocation } from '../hostExplainsLocation';
+import type { JoinFlow } from '../JoinFlow';
+import { reportJoinStep } from '../joinEvents';
+
+/** The service's own words, where there is nothing to mend. `closes`: the join dialog goes with them. */
+export function showRefusal(flow: JoinFlow, refusal: ApiError, isFromDetails: 0 | 1, closes = isIOS()) {
+  if (closes) flow.close();
+  reportJoinStep('refused', isFromDetails, refusal);
+  if (closes) flow.store.dispatch(removeModalFromQueue(ModalTypes.UIModal));
+  flow.store.dispatch(showGenericError(refusal.errorMessage));
+}
+
+export function refuseLocation(flow: JoinFlow, refusal: ApiError, isFromDetails: 0 | 1) {
+  const { errorMessage, errorCode } = refusal;
+  const { dispatch } = flow.store;
+  if (!isIOS()) {
+    if (!hostExplainsLocation) dispatch(showGenericError(errorMessage));
+    return;
+  }
+  flow.close();
+  reportJoinStep('refused', isFromDetails, refusal);
+  dispatch(removeModalFromQueue(ModalTypes.UIModal));
+  dispatch(showLocationError(errorMessage, errorCode));
+  Taxonomy.queue(TaxonomyEvents.LOCATION_ERROR.T_LOAD_LOCATION_ACCESS_POP_UP, {
+    journeyInitiator: 'JOINCTA',
+  });
+}

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { getUltimateTeam, updateUltimateTeam } from '@/core/actions/contestActions';
+import { ultimateTeam } from '@/core/api/readers/teams';
+import { Ws } from '@/core/constants/Ws';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
+import { useMatchStatus } from '../useMatchStatus';
+
+/** The pages that carry a score header, as they are reported. */
+export type ScoreHeaderPage = 'Leaderboard' | 'JOINEDCONTESTS' | 'MARQUEE' | 'LeaderboardScreenV2';
+
+export type ScoreHeaderProps = {
+  matchId: number;
+  /** Needn't be given: the lists know it. */
+  matchStatus?: number;
+  screen: ScoreHeaderPage;
+  /** Off: one line tells the score, and nothing opens under it. */
+  scoreboard?: boolean;
+  /** Asks for the ultimate team again, also when the store has it. */
+  reloadScore?: boolean;
+  /** Stands below the buttons. */
+  children?: ReactNode;
+};
+
+const { CONTESTS } = TaxonomyEvents;
+
+/** The best team that the match allowed so far: its points, kept current, and the ways on from the header. */
+export function useScoreHeader({ matchId, matchStatus, screen, reloadScore }: ScoreHeaderProps) {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const navigation = useNavigation();
+  const status = useMatchStatus(matchId, matchStatus);
+  // The store has one such team for all matches.
+  const totalPoints = useAppSelector(({ contests }) =>
+    contests.ultimateTeam.matchId === matchId ? contests.ultimateTeam.totalPoints : 0,
+  );
+  const points = totalPoints ? Number(totalPoints).toFixed(2) : '0';
+
+  useEffect(() => {
+    const isKnown = store.getState().contests.ultimateTeam.matchId === matchId;
+    if (reloadScore || !isKnown) void dispatch(getUltimateTeam(matchId));
+  }, [matchId]);
+
+  useSocketMessage(Ws.EVENTS.LIVE_MATCH_UPDATE, ({ matchPlayerStats }) => {
+    if (!navigation.isFocused()) return;
+    const team = ultimateTeam(matchPlayerStats);
+    if (team?.matchId === matchId && team.totalPoints) dispatch(updateUltimateTeam(team));
+  });
+
+  return {
+    status,
+    points,
+    hasTeam: !!totalPoints,
+    openPlayerStats() {
+      Taxonomy.queue(CONTESTS.T_VIEW_PLAYER_STATS_CLICKED, { matchId, screen });
+      NavigationService.navigate('CompletedPlayerStats', { matchId, matchStatus: status });
+    },
+    openUltimateTeam() {
+      Taxonomy.queue(CONTESTS.T_ULTIMATE_TEAM_CLICKED, { matchId });
+      if (totalPoints) {
+        NavigationService.navigate('TeamPreview', { matchId, ultimate: true, matchStatus: status });
+      }
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, View } from 'react-native';
+
+const DURATION = 220;
+
+/** Lets its content in and out of sight by its height. While it is closed the content isn't drawn. */
+export function Collapsible({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+  const [share] = useState(() => new Animated.Value(isOpen ? 1 : 0));
+  const [isDrawn, setDrawn] = useState(isOpen);
+  // What is open from the start takes its room at once; it is measured for the way back.
+  const [height, setHeight] = useState(isOpen ? undefined : 0);
+  if (isOpen && !isDrawn) setDrawn(true);
+
+  useEffect(() => {
+    const move = Animated.timing(share, {
+      toValue: isOpen ? 1 : 0,
+      duration: DURATION,
+      easing: Easing.out(Easing.cubic),
+      isInteraction: false,
+      useNativeDriver: false,
+    });
+    move.start(({ finished }) => {
+      if (finished && !isOpen) setDrawn(false);
+    });
+    return () => move.stop();
+  }, [isOpen, share]);
+
+  if (!isDrawn) return null;
+  const room = height === undefined ? undefined : Animated.multiply(share, height);
+  return (
+    <Animated.View style={{ height: room, overflow: 'hidden' }}>
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
+    </Animated.View>
+  );
+}
