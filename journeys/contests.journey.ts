@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 import type { ContestListResponse, ContestRecord } from '../app/src/core/records/contests';
 import { type Client, expect, test } from './client';
 
+const CONTESTS = /v1\/getContests$/;
+
 const tag = (page: Page, name: string) => page.getByTestId(`newContestScreenFilterTag-${name}`);
 const card = (page: Page, { contestId }: ContestRecord) => page.getByTestId(`newContestCard-${contestId}`);
 const teams = (page: Page, { contestId }: ContestRecord) =>
@@ -17,7 +19,7 @@ function openMatches({ service: { world } }: Client) {
 
 /** Opens a match by its tile, and gives what the service has said of its contests. */
 async function openMatch(page: Page, matchId: number | undefined): Promise<ContestListResponse> {
-  const answered = page.waitForResponse(/v1\/getContests$/);
+  const answered = page.waitForResponse(CONTESTS);
   await page.getByTestId(`match-entry-${matchId}`).click();
   return (await answered).json();
 }
@@ -43,12 +45,13 @@ test('a match opens its contests; they count the teams that join, and tags narro
   });
   await expect(teams(page, mega)).toHaveText('Teams Joined: 19999/20000');
 
-  await tag(page, 'Head 2 Head').click();
-  await expect(card(page, mega)).not.toBeInViewport();
-  await expect(page.getByText('Other contests you may like')).toBeInViewport();
+  const other = ordinary(list, 1);
+  await tag(page, 'Hot').click();
+  await expect(card(page, other)).toHaveCount(0);
+  await expect(card(page, mega)).toBeInViewport();
   await tag(page, '+ 3').click();
   await page.getByText('Clear', { exact: true }).click();
-  await expect(card(page, mega)).toBeInViewport();
+  await expect(card(page, other)).toHaveCount(1);
 
   await card(page, mega).getByTestId(`ccps-${contestId}`).click();
   await expect(page.getByText('Winnings Prize Break-up')).toBeVisible();
@@ -62,15 +65,17 @@ test('a slow answer for one match never shows, or sells, its contests in another
   const isHeld = new Promise<void>((resolve) => {
     answer = resolve;
   });
-  await page.route(/v1\/getContests$/, async (route) => {
+  await page.route(CONTESTS, async (route) => {
     if (route.request().postDataJSON().matchId === first) await isHeld;
     await route.continue();
   });
+  const asked = page.waitForRequest(CONTESTS);
   await page.getByTestId(`match-entry-${first}`).click();
+  await asked;
   await page.getByTestId('back').last().click();
   const shown = ordinary(await openMatch(page, second), 0);
   await expect(card(page, shown)).toBeInViewport();
-  const late = page.waitForResponse(/v1\/getContests$/);
+  const late = page.waitForResponse(CONTESTS);
   answer();
   await late;
   await page.waitForTimeout(500);
@@ -83,12 +88,12 @@ test.describe('while the service fails', () => {
   test('contests that could not be loaded come at a press', async ({ client }) => {
     const { page } = client;
     await client.openLobby();
-    await page.route(/v1\/getContests$/, (route) => route.fulfill({ json: { matchId: 1 } }));
+    await page.route(CONTESTS, (route) => route.fulfill({ json: { matchId: 1 } }));
     const [matchId] = openMatches(client);
     await page.getByTestId(`match-entry-${matchId}`).click();
     const retry = page.getByText('Try Again');
     await expect(retry).toBeInViewport();
-    await page.unroute(/v1\/getContests$/);
+    await page.unroute(CONTESTS);
     await retry.click();
     await expect(tag(page, 'ALL')).toBeInViewport();
     await page.getByTestId('back').last().click();

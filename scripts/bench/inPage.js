@@ -26,22 +26,23 @@
         observer.disconnect();
         resolve();
       });
-      observer.observe(document, { subtree: true, childList: true, attributes: true });
+      observer.observe(document, { subtree: true, childList: true });
     });
 
   const pause = (time) => new Promise((resolve) => setTimeout(resolve, time));
 
   /**
-   * Milliseconds from the next event of that type until its effect is on the screen. It looks before each frame,
-   * ahead of the page's own callbacks: what these do after the frame is no part of the answer.
+   * When the effect of the next event of that type is on the screen, and how long that took. It looks before
+   * each frame, ahead of the page's own callbacks: what these do after the frame is no part of the answer.
    */
   const answer = (type, isAnswered) =>
     new Promise((resolve) => {
       const take = ({ timeStamp }) => {
         const look = async () => {
-          if (performance.now() - timeStamp > PATIENCE) resolve(PATIENCE);
-          else if (!isAnswered()) nextFrame(look);
-          else resolve((await frameIsOut()) - timeStamp);
+          const isLate = performance.now() - timeStamp > PATIENCE;
+          if (!isLate && !isAnswered()) return nextFrame(look);
+          const at = isLate ? timeStamp + PATIENCE : await frameIsOut();
+          resolve({ at, took: at - timeStamp });
         };
         nextFrame(look);
       };
@@ -124,6 +125,15 @@
     async shown(selector) {
       await until(() => document.querySelector(selector));
       return painted();
+    },
+    /** Where the first row is, once it has been painted. The page listens for the finger by then. */
+    async firstRow(selector) {
+      await until(() => document.querySelector(selector));
+      const at = await painted();
+      const row = document.querySelector(selector);
+      this.awaitTilePressed(row.dataset.testid);
+      const { x, y, width, height } = row.getBoundingClientRect();
+      return { at, place: { x: x + width / 2, y: y + height / 2 } };
     },
     /** The tile's card gets one more layer while a finger is on it. */
     awaitTilePressed(tile) {

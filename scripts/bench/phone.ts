@@ -7,6 +7,8 @@ const SLOWED = 4;
 const HOLD = 30;
 
 export type Point = { x: number; y: number };
+/** In ms: when, since the page began to load, and how long after the finger. */
+type Answer = { at: number; took: number };
 export type Service = Awaited<ReturnType<typeof startService>>;
 
 /** A slow phone in Chromium: a page with the measuring script, touches, and a processor that can be slowed. */
@@ -32,6 +34,15 @@ export class Phone {
 
   slowDown = () => this.devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
 
+  /** Each answer of the network comes that much later, in ms. */
+  delayAnswers = (latency: number) =>
+    this.devtools.send('Network.emulateNetworkConditions', {
+      offline: false,
+      latency,
+      downloadThroughput: -1,
+      uploadThroughput: -1,
+    });
+
   /** Asks the measuring script; the question is source text, since it runs in the page. */
   ask = <Answer>(question: string) => this.page.evaluate<Answer>(`bench.${question}`);
 
@@ -56,9 +67,18 @@ export class Phone {
   async pressTile(testId: string, at: Point) {
     await this.ask(`awaitTilePressed('${testId}')`);
     await this.touch('touchStart', at);
-    const time = await this.ask<number>('awaited()');
+    const { took } = await this.ask<Answer>('awaited()');
     await this.touch('touchCancel');
-    return time;
+    return took;
+  }
+
+  /** Puts a finger on the first row as soon as it is painted. Tells when that was, and when the finger showed. */
+  async pressFirstRow(selector: string) {
+    const { at: row, place } = await this.ask<{ at: number; place: Point }>(`firstRow('${selector}')`);
+    await this.touch('touchStart', place);
+    const { at: answered } = await this.ask<Answer>('awaited()');
+    await this.touch('touchCancel');
+    return { row, answered };
   }
 
   async tapTab(testId: string, at: Point) {
@@ -66,7 +86,7 @@ export class Phone {
     await this.touch('touchStart', at);
     await this.page.waitForTimeout(HOLD);
     await this.touch('touchEnd');
-    return this.ask<number>('awaited()');
+    return (await this.ask<Answer>('awaited()')).took;
   }
 
   stop = () => this.browser.close();

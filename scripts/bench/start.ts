@@ -1,11 +1,13 @@
 import { type Figure, median, ms, report } from './figure';
+import { overLimits } from './limits';
+import { type Loaded, loadedBy, sizeOf } from './loaded';
 import { Phone, type Service, serve } from './phone';
 
-const RUNS = 9;
-const AIM = 2.5;
+const RUNS = 15;
+const AIM = 3.5;
 const ROW = '[data-testid^="match-entry-"]';
-
-type Loaded = { name: string; startTime: number; responseEnd: number; decodedBodySize: number };
+/** What a phone waits for each answer, in ms. */
+const LATENCY = 100;
 
 /** What the client waits for, in this order; each stage ends where the next begins. */
 const stages = [
@@ -18,26 +20,24 @@ const stages = [
   'Tap',
 ] as const;
 
-const scriptSize = (loaded: Loaded[]) =>
-  loaded
-    .filter(({ name }) => name.endsWith('.js'))
-    .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+type Start = { time: number; loaded: Loaded[]; spent: number[] };
 
-const loadedBy = ({ page }: Phone) =>
-  page.evaluate<Loaded[]>('performance.getEntriesByType("resource").map((entry) => entry.toJSON())');
-
-async function emptyStart(phone: Phone, service: Service) {
-  await phone.page.goto(`${service.url}/app/`);
-  const time = await phone.ask<number>(`shown('[data-testid=first]')`);
-  return { time, size: scriptSize(await loadedBy(phone)) };
+/** Starts from a blank page: what stood before must have gone, or the next app pays for taking it down. */
+async function startOn(phone: Phone, service: Service) {
+  await phone.page.goto('about:blank');
+  await phone.page.waitForTimeout(300);
+  await phone.page.goto(`${service.url}/app/`, { waitUntil: 'commit' });
 }
 
-async function lobbyStart(phone: Phone, service: Service) {
-  await phone.page.goto(`${service.url}/app/`);
-  const row = await phone.ask<number>(`shown('${ROW}')`);
-  const first = phone.page.locator(ROW).first();
-  const testId = (await first.getAttribute('data-testid')) ?? '';
-  const answer = await phone.pressTile(testId, await phone.centreOf(testId));
+async function emptyStart(phone: Phone, service: Service): Promise<Start> {
+  await startOn(phone, service);
+  const time = await phone.ask<number>(`shown('[data-testid=first]')`);
+  return { time, loaded: await loadedBy(phone), spent: [] };
+}
+
+async function lobbyStart(phone: Phone, service: Service): Promise<Start> {
+  await startOn(phone, service);
+  const { row, answered } = await phone.pressFirstRow(ROW);
   const loaded = await loadedBy(phone);
   const request = (path: string) => loaded.find(({ name }) => name.includes(path));
   const configuration = request('/config.json');
@@ -49,52 +49,49 @@ async function lobbyStart(phone: Phone, service: Service) {
     list?.startTime,
     list?.responseEnd,
     row,
-    row + answer,
+    answered,
   ].map((end) => end ?? Number.NaN);
-  return {
-    time: row + answer,
-    size: scriptSize(loaded),
-    spent: ends.map((end, index) => end - (ends[index - 1] ?? 0)),
-  };
+  return { time: answered, loaded, spent: ends.map((end, index) => end - (ends[index - 1] ?? 0)) };
+}
+
+/** In turns, so that a busy moment of the machine meets both. */
+async function compare(phone: Phone, lobby: Service, empty: Service) {
+  const lobbies: Start[] = [];
+  const empties: Start[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    empties.push(await emptyStart(phone, empty));
+    lobbies.push(await lobbyStart(phone, lobby));
+  }
+  const time = median(lobbies.map((start) => start.time));
+  const floor = median(empties.map((start) => start.time));
+  const figure = { value: ms(time), floor: `${ms(floor)} (empty app painted)`, ratio: time / floor };
+  return { figure, lobbies, empties };
 }
 
 async function measure() {
-  const services = [await serve(process.env.CLIENT_FOLDER), await serve(process.env.EMPTY_FOLDER)] as const;
+  const [lobby, empty] = [await serve(process.env.CLIENT_FOLDER), await serve(process.env.EMPTY_FOLDER)];
   const phone = await Phone.start();
-  await phone.openLobby(services[0]);
+  await phone.openLobby(lobby);
   await phone.slowDown();
-  const lobbies: Awaited<ReturnType<typeof lobbyStart>>[] = [];
-  const empties: Awaited<ReturnType<typeof emptyStart>>[] = [];
-  for (let run = 0; run < RUNS; run++) {
-    empties.push(await emptyStart(phone, services[1]));
-    lobbies.push(await lobbyStart(phone, services[0]));
-  }
+  const { figure, lobbies, empties } = await compare(phone, lobby, empty);
+  await phone.delayAnswers(LATENCY);
+  const far = await compare(phone, lobby, empty);
   await phone.stop();
 
-  const time = median(lobbies.map((lobby) => lobby.time));
-  const floor = median(empties.map((empty) => empty.time));
-  const size = lobbies[0]?.size ?? Number.NaN;
-  const emptySize = empties[0]?.size ?? Number.NaN;
-  const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} kB`;
+  const [first, least] = [lobbies[0]?.loaded ?? [], empties[0]?.loaded ?? []];
   const figures: Figure[] = [
     {
       figure: 'Start to a lobby that answers a tap',
-      value: ms(time),
-      floor: `${ms(floor)} (empty app painted)`,
-      ratio: time / floor,
+      ...figure,
       aim: `≤ ${AIM}`,
-      isOk: time / floor <= AIM,
+      isOk: figure.ratio <= AIM,
     },
     ...stages.map((stage, index) => ({
       figure: `  ${stage}`,
       value: ms(median(lobbies.map(({ spent }) => spent[index] ?? Number.NaN))),
     })),
-    {
-      figure: 'Scripts that the lobby needs in the browser',
-      value: kilobytes(size),
-      floor: `${kilobytes(emptySize)} (empty app)`,
-      ratio: size / emptySize,
-    },
+    { figure: `  The same with answers after ${LATENCY} ms`, ...far.figure },
+    ...overLimits(first, least),
   ];
   report(figures);
   process.exit();

@@ -12,14 +12,27 @@ const whole = (amount: number) => Math.round(amount * 100) / 100;
 /** Promo cash is a present for some days. */
 const PROMO_GOOD_FOR = 4 * DAY;
 
+const empty = (): Record<Pocket, number> => ({
+  deposit: 0,
+  winnings: 0,
+  bonus: 0,
+  practice: 0,
+  hosting: 0,
+  coins: 0,
+});
+
 /** Every balance that the client sees is a sum over these postings. */
 export class Ledger {
   readonly postings: Posting[] = [];
+  private readonly sums = new Map<number, Record<Pocket, number>>();
   private readonly expired = new Set<number>();
 
   post(userId: number, at: Millis, note: string, amounts: Amounts): Posting {
     const posting = { id: this.postings.length + 1, userId, at, note, amounts };
     this.postings.push(posting);
+    const sums = this.sums.get(userId) ?? empty();
+    for (const pocket of Object.keys(amounts) as Pocket[]) sums[pocket] += amounts[pocket] ?? 0;
+    this.sums.set(userId, sums);
     return posting;
   }
 
@@ -28,10 +41,7 @@ export class Ledger {
   }
 
   balance(userId: number): Record<Pocket, number> {
-    const sums = { deposit: 0, winnings: 0, bonus: 0, practice: 0, hosting: 0, coins: 0 };
-    for (const { amounts } of this.of(userId)) {
-      for (const [pocket, amount] of Object.entries(amounts)) sums[pocket as Pocket] += amount;
-    }
+    const sums = { ...(this.sums.get(userId) ?? empty()) };
     for (const pocket of Object.keys(sums) as Pocket[]) sums[pocket] = whole(sums[pocket]);
     return sums;
   }

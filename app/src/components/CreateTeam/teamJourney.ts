@@ -1,6 +1,6 @@
 import type { Sport } from '@/core/records/matches';
-import type { Captains } from './saving/teamChoice';
 import type { TeamSaving } from './saving/TeamSaving';
+import type { Captains } from './saving/teamChoice';
 import type { TeamSelection } from './teamSelection';
 
 /** What travels from the screen that wants a team to the one that saves it. */
@@ -39,7 +39,8 @@ type Substitutes = TeamJourney & {
 };
 
 /** From the captain to the substitutes. */
-export type LastStep = Substitutes & Pick<CaptainStep, 'creditsUsed' | 'saving'> & { editSubstitutes?: false };
+export type LastStep = Substitutes &
+  Pick<CaptainStep, 'creditsUsed' | 'saving'> & { editSubstitutes?: false };
 
 /** From the squad straight to the substitutes of a saved team. */
 export type OnlyStep = Substitutes & { editSubstitutes: true };

@@ -7,7 +7,7 @@ import { Error as ErrorConstants } from '@/core/constants/Error';
 const PAUSES = [700, 1500];
 const UNREADABLE = 9999;
 const UNCLEAR =
-  'Your connection broke off, and we could not find out whether you have joined. Please look into My Contests before you join again.';
+  'Your connection broke off, and we could not find out whether this went through. Please look into My Contests before you try again.';
 
 type Purchase<Bought> = {
   send: () => Promise<Bought | ApiError>;

@@ -67,7 +67,7 @@ export function FootballTimeline({ board, on }: { board: TeamsBoard | undefined;
 }
 
 const styles = StyleSheet.create({
-  timeline: { flexDirection: 'row' },
+  timeline: { flexGrow: 1, flexDirection: 'row' },
   column: { flex: 1, gap: 10, paddingHorizontal: 6, paddingVertical: 10 },
   row: { flexDirection: 'row', gap: 5 },
   minute: { width: 28, textAlign: 'right' },

@@ -7,7 +7,7 @@ type ScoreTextProps = {
   score: FootballScore | string | undefined;
   matchId: number;
   size: number;
-  weight?: 'regular' | 'bold';
+  weight?: 'regular' | 'medium' | 'bold';
   color: string;
 };
 

@@ -1,5 +1,5 @@
 import type { Sport } from './matches';
-import type { CricketForm } from './teams';
+import type { CricketForm, SquadPlayer } from './teams';
 
 export type CompletedPlayer = {
   id: number;
@@ -7,7 +7,7 @@ export type CompletedPlayer = {
   teamName: string;
   teamId: number;
   sportsType: Sport;
-  role: number;
+  role: SquadPlayer['role'];
   imgURL?: string;
   selectPerc: number;
   points: number;

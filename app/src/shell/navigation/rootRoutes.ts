@@ -38,6 +38,12 @@ export const rootRoutes = {
     ),
     header: { title: 'CREATE TEAM' },
   },
+  ChooseTeam: {
+    screen: lazyView(
+      async () => (await import('@/components/CreateTeam/chooseTeam/ChooseTeamScreen')).ChooseTeamScreen,
+    ),
+    header: { title: 'CREATE TEAM', hasNoRightSide: true },
+  },
   CreateTeam: {
     screen: lazyView(
       async () => (await import('@/components/CreateTeam/picking/CreateTeamScreen')).CreateTeamScreen,
@@ -45,6 +51,28 @@ export const rootRoutes = {
   },
   MyTeam: {
     screen: lazyView(async () => (await import('@/components/CreateTeam/myTeams/MyTeamScreen')).MyTeamScreen),
+  },
+  TeamPreview: {
+    screen: lazyView(
+      async () => (await import('@/components/CreateTeam/preview/TeamPreviewScreen')).TeamPreviewScreen,
+    ),
+  },
+  ChooseCaptain: {
+    screen: lazyView(
+      async () => (await import('@/components/CreateTeam/captain/ChooseCaptainScreen')).ChooseCaptainScreen,
+    ),
+  },
+  ChooseSubstitutes: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/CreateTeam/substitutes/ChooseSubstitutesScreen')).ChooseSubstitutesScreen,
+    ),
+  },
+  SubsInfo: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/CreateTeam/substitutes/SubstituteInfoScreen')).SubstituteInfoScreen,
+    ),
   },
   PlayerProfile: {
     screen: lazyView(

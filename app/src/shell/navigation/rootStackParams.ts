@@ -1,4 +1,5 @@
 import type { ContestsParams } from '@/components/Contests/screen/ContestsScreen';
+import type { ChooseTeamParams } from '@/components/CreateTeam/chooseTeam/ChooseTeamScreen';
 import type { ChooseTeamLoadingParams } from '@/components/CreateTeam/loading/ChooseTeamLoadingScreen';
 import type { MyTeamParams } from '@/components/CreateTeam/myTeams/myTeamParams';
 import type { CreateTeamParams } from '@/components/CreateTeam/picking/CreateTeamScreen';
@@ -32,6 +33,12 @@ type ContestList = Partial<OfMatch> & {
   getList?: (...args: never[]) => void;
 };
 type OfContest = OfMatch & { contestId: number };
+type ContestPage = OfContest & {
+  details?: boolean;
+  matchStatus?: number;
+  /** The contest as it is with a booster that was applied a moment ago. */
+  boosterAppliedResponse?: ContestRecord;
+};
 type OfLeaderboard = { lbId: number; lbName?: string; initPoint?: string; sportsType?: number };
 type OfSeries = { seriesId?: number; titleParam?: string; headerTitle?: string };
 
@@ -73,7 +80,7 @@ export type RootStackParams = {
   MyTeam: MyTeamParams;
   MyJoinedContests: ContestList;
   MyJoinedContestsV2: ContestList;
-  ChooseTeam: OfMatch;
+  ChooseTeam: ChooseTeamParams;
   CreateTeam: CreateTeamParams;
   ChooseCaptain: CaptainStep;
   ChooseSubstitutes: SubstitutesStep;
@@ -95,9 +102,9 @@ export type RootStackParams = {
   VideoLibraryWebView: undefined;
   FullScoreBoard: FullScoreBoardParams;
   MoreMenuTicketsView: Page | undefined;
-  ContestDetailsScreen: OfContest;
+  ContestDetailsScreen: ContestPage;
   UpdatePage: undefined;
-  LeaderboardScreenV2: OfContest;
+  LeaderboardScreenV2: ContestPage;
   CarromLobby:
     | { gameId?: string | null; trnId?: string; tab?: number; isComingFromHVDeeplink?: boolean }
     | undefined;

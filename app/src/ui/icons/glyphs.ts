@@ -14,7 +14,9 @@ export const glyphs = {
   'caret-forward': { shape: 'M8.5 5l8 7-8 7z' },
   checkmark: { lines: 'M4.5 12.5l5 5L19.5 7' },
   'checkmark-circle': { shape: `${DISC}M6.8 12.4l1.4-1.4 2.4 2.4 5.2-5.4 1.4 1.4-6.6 6.8z` },
+  'chevron-down': { lines: 'M5 9l7 7 7-7' },
   'chevron-forward': { lines: 'M9 5l7 7-7 7' },
+  'chevron-up': { lines: 'M5 15l7-7 7 7' },
   close: { lines: 'M6 6l12 12M18 6L6 18' },
   'close-circle': {
     shape: `${DISC}M8.5 7.1l3.5 3.5 3.5-3.5 1.4 1.4-3.5 3.5 3.5 3.5-1.4 1.4-3.5-3.5-3.5 3.5-1.4-1.4 3.5-3.5-3.5-3.5z`,

@@ -1,5 +1,5 @@
-import { memo, type RefCallback, useEffect, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
+import { memo, type RefCallback, useEffect } from 'react';
+import { ScrollView } from 'react-native';
 import type { LongListProps } from './LongListProps';
 import { PullDown } from './PullDown';
 import { useDrawnRows } from './useDrawnRows';
@@ -11,19 +11,15 @@ type RowProps<Item> = {
   item: Item;
   index: number;
   renderItem: LongListProps<Item>['renderItem'];
-  heightOf: (row: number) => number;
   measure: RefCallback<HTMLElement>;
 };
 
-/** How far a row's shadow reaches. */
-const SHADOW = 10;
+/** As tall as the row with its margins. */
+const whole = { display: 'flow-root' };
 
-/** The browser skips it while it is out of sight. */
-function DrawnRow<Item>({ item, index, renderItem, heightOf, measure }: RowProps<Item>) {
-  const [height] = useState(() => heightOf(index));
-  const whenSkipped = { containIntrinsicSize: `auto ${height}px`, overflowClipMargin: SHADOW };
+function DrawnRow<Item>({ item, index, renderItem, measure }: RowProps<Item>) {
   return (
-    <div ref={measure} data-row={index} style={{ contentVisibility: 'auto', ...whenSkipped }}>
+    <div ref={measure} data-row={index} style={whole}>
       {renderItem({ item, index })}
     </div>
   );
@@ -38,18 +34,12 @@ export function LongList<Item>(props: LongListProps<Item>) {
   const items = data ?? [];
   const keys = items.map(keyExtractor);
   const rows = useDrawnRows(keys, rowHeight);
-  const { scroller, area, places, drawn, measure, look } = rows;
+  const { scroller, area, drawn, measure, look } = rows;
   useTravel(ref, rows);
-  const checkEnd = useListEnd(keys.length, props.onEndReached, props.onEndReachedThreshold);
-  const move = useRest(props.onRest);
+  const checkEnd = useListEnd(scroller, keys.length, props);
+  const startRest = useRest(props.onRest);
+  useEffect(checkEnd, [keys, drawn]);
 
-  useEffect(() => checkEnd(scroller.current?.getScrollableNode()), [keys, drawn]);
-
-  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    look();
-    checkEnd(scroller.current?.getScrollableNode());
-    move(event);
-  };
   return (
     <PullDown refreshing={refreshing} onRefresh={onRefresh}>
       {(onOffset) => (
@@ -57,7 +47,9 @@ export function LongList<Item>(props: LongListProps<Item>) {
           ref={scroller}
           onScroll={(event) => {
             onOffset(event.nativeEvent.contentOffset.y);
-            follow(event);
+            look();
+            checkEnd();
+            startRest(event);
           }}
           onLayout={look}
           scrollEventThrottle={1}
@@ -74,7 +66,6 @@ export function LongList<Item>(props: LongListProps<Item>) {
                 item={item}
                 index={drawn.from + at}
                 renderItem={renderItem}
-                heightOf={places.heightOf}
                 measure={measure}
               />
             ))}

@@ -34,8 +34,6 @@ export class RowPlaces {
     this.reckoned = Math.min(this.reckoned, row);
   }
 
-  heightOf = (row: number) => this.heights[row] ?? this.guess;
-
   topOf(row: number): number {
     const { tops, heights } = this;
     for (; this.reckoned < row; this.reckoned++) {

@@ -1,8 +1,9 @@
 import type { RowPlaces, RowSpan, Stretch } from './RowPlaces';
 
-/** How far from the view rows are drawn, and how far they are kept, in points. */
+/** How far from the view rows are drawn, in points. */
 const AHEAD = 2000;
-const KEPT = 8000;
+/** How far they are kept, for a user who goes back over what he has just read. */
+const KEPT = 15_000;
 /** Rows come and go in such blocks: each costs a painting, and leaves room for a tap before the next. */
 const BLOCK = 5;
 

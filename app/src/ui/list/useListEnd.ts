@@ -1,15 +1,24 @@
-import { useRef } from 'react';
+import { type RefObject, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import type { LongListProps } from './LongListProps';
 
-/** Tells once that the end is near, until there are more rows or the end is left again. */
-export function useListEnd(count: number, onEndReached: (() => void) | undefined, threshold = 0.5) {
+type EndProps = Pick<LongListProps<never>, 'onEndReached' | 'onEndReachedThreshold'>;
+
+/** Gives the check whether the end is near. It tells so once, until there are more rows or the end is left again. */
+export function useListEnd(
+  scroller: RefObject<ScrollView | null>,
+  count: number,
+  { onEndReached, onEndReachedThreshold = 0.5 }: EndProps,
+) {
   const toldAt = useRef(0);
-  return (scroller: HTMLElement) => {
-    const { scrollHeight, scrollTop, clientHeight } = scroller;
-    const isNear = scrollHeight - scrollTop - clientHeight <= threshold * clientHeight;
-    if (!isNear) toldAt.current = 0;
-    else if (clientHeight && toldAt.current !== count) {
+  return () => {
+    const node: HTMLElement | undefined = scroller.current?.getScrollableNode();
+    if (!onEndReached || !node?.clientHeight) return;
+    const left = node.scrollHeight - node.scrollTop - node.clientHeight;
+    if (left > onEndReachedThreshold * node.clientHeight) toldAt.current = 0;
+    else if (toldAt.current !== count) {
       toldAt.current = count;
-      onEndReached?.();
+      onEndReached();
     }
   };
 }

@@ -44,7 +44,7 @@ export function WinnersLine({ contest, isCompact, isInBundle, onOpen }: WinnersL
   const { firstPrizeAmount, winnersPercentage } = getWinnerDetailInfo(contest);
   const share = picture || isCompact ? undefined : winnersPercentage;
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, isInBundle && styles.underHead]}>
       {picture ? (
         <Picture
           uri={picture}
@@ -94,6 +94,7 @@ const HIT_SLOP = { top: 10, bottom: 10, left: 8, right: 8 };
 
 const styles = StyleSheet.create({
   line: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 14, flexWrap: 'wrap' },
+  underHead: { justifyContent: 'center' },
   first: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   picture: { width: 75, height: 50 },
   winners: { flexDirection: 'row', alignItems: 'center', gap: 5 },

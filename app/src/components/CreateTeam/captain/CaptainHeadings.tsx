@@ -27,12 +27,7 @@ function Multiplier({ letters, text, iconId, textId }: MultiplierProps) {
 export function Multipliers() {
   return (
     <View style={styles.multipliers}>
-      <Multiplier
-        letters="C"
-        text="2x Points"
-        iconId={ids.captainTopIcon}
-        textId={ids.captainPointsInfo}
-      />
+      <Multiplier letters="C" text="2x Points" iconId={ids.captainTopIcon} textId={ids.captainPointsInfo} />
       <Multiplier
         letters="VC"
         text="1.5x Points"

@@ -25,7 +25,13 @@ const buttons = {
   },
 };
 
-type PlaceButtonProps = { place: Place; playerId: number; share?: number; isHis: boolean; onPress: () => void };
+type PlaceButtonProps = {
+  place: Place;
+  playerId: number;
+  share?: number;
+  isHis: boolean;
+  onPress: () => void;
+};
 
 /** The place that the button gives, or what it multiplies once the player has it; below, how many chose him. */
 function PlaceButton({ place, playerId, share = 0, isHis, onPress }: PlaceButtonProps) {

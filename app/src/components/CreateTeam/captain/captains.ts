@@ -30,7 +30,10 @@ export function givePlace(captains: Captains, playerId: number, place: Place, ru
   };
   return place === 'captain'
     ? { ...others, captainIds: [...others.captainIds, playerId].slice(-(rule.captainCount || 1)) }
-    : { ...others, viceCaptainIds: [...others.viceCaptainIds, playerId].slice(-(rule.viceCaptainCount || 1)) };
+    : {
+        ...others,
+        viceCaptainIds: [...others.viceCaptainIds, playerId].slice(-(rule.viceCaptainCount || 1)),
+      };
 }
 
 export const areNamed = ({ captainIds, viceCaptainIds }: Captains, rule: Rule) =>

@@ -4,7 +4,7 @@ import type { UserTeam } from '@/core/records/teams';
 import { Picture } from '@/ui/common/Picture';
 import { List } from '@/ui/list/List';
 import { widthToDp } from '@/ui/theme/DesignTokens';
-import { colors } from '@/ui/theme/LegacyTheme';
+import { StepFooter } from '../StepFooter';
 import { MyTeamCard, type TeamChoice } from './card/MyTeamCard';
 import type { TeamsPlace } from './teamsPlace';
 
@@ -37,7 +37,7 @@ export function TeamsPage({ place, teams, choice, notice, hint, buttons }: Teams
         )}
       </View>
       {hint}
-      <View style={styles.buttons}>{buttons}</View>
+      <StepFooter>{buttons}</StepFooter>
     </>
   );
 }
@@ -46,12 +46,4 @@ const styles = StyleSheet.create({
   teams: { flex: 1 },
   picture: { position: 'absolute', top: 0, left: 0, right: 0, height: widthToDp(38.88) },
   list: { paddingTop: 10 },
-  buttons: {
-    flexDirection: 'row',
-    gap: 10,
-    paddingHorizontal: 14,
-    paddingVertical: 9,
-    backgroundColor: colors.bgWhite,
-    boxShadow: '0 -2px 6px rgba(16, 32, 56, 0.12)',
-  },
 });

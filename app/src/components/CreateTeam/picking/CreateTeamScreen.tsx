@@ -1,22 +1,22 @@
-import type { StaticScreenProps } from '@react-navigation/native';
+import { type StaticScreenProps, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { resetMatchSquad } from '@/core/actions/matchSquadActions';
+import { CreateTeam } from '@/core/constants/CreateTeam';
 import { Screen } from '@/core/constants/Screen';
 import { disclaimerRulesText } from '@/core/helpers/common/disclaimerRulesText';
 import type { MatchSquad } from '@/core/records/teams';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
-import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { NavigationService } from '@/shell/services/navigation/NavigationService';
-import { Picture } from '@/ui/common/Picture';
-import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
-import { widthToDp } from '@/ui/theme/DesignTokens';
+import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchHeader } from '../matchHeader/MatchHeader';
+import { StepButton, StepFooter } from '../StepFooter';
+import { StepHead } from '../StepHead';
 import type { TeamJourney } from '../teamJourney';
+import { useOwnSquad } from '../useOwnSquad';
+import { useStepTitle } from '../useStepTitle';
 import { CreateTeamCreditsHeader } from './CreateTeamCreditsHeader';
 import { CreateTeamRoleTabs } from './CreateTeamRoleTabs';
-import { captainStep } from './captainStep';
 import { NextButton } from './NextButton';
 import { RulesNote } from './RulesNote';
 import { roleTabs } from './roleTabs';
@@ -24,8 +24,12 @@ import { startTeamPicking } from './startTeamPicking';
 import { TeamPickingProvider, usePicks } from './TeamPicking';
 import { useExpertAdvice } from './useExpertAdvice';
 import { useLeaving } from './useLeaving';
+import { useNextSteps } from './useNextSteps';
 
 export type CreateTeamParams = TeamJourney;
+
+const { createTeamHeader, createTeamPreview } = TestIds.CreateTeam;
+const { TEAM_PREVIEW } = CreateTeam.TEXTS;
 
 type Picking = ReturnType<typeof startTeamPicking>;
 type StepProps = { squad: MatchSquad; journey: TeamJourney; picking: Picking };
@@ -37,7 +41,7 @@ function PickedSides({ matchId }: { matchId: number }) {
 }
 
 function PlayersStep({ squad, journey, picking }: StepProps) {
-  const { matchId, contestId } = journey;
+  const { matchId } = journey;
   const { match, sportsType } = picking;
   const store = useAppStore();
   const configData = useAppSelector(({ root }) => root.configData);
@@ -45,6 +49,8 @@ function PlayersStep({ squad, journey, picking }: StepProps) {
   const note = disclaimerRulesText({ ...match, sportsType }, configData, { data: squad });
   const picture = journey.isDYW ? match?.addInfo?.dYWProps?.assets?.csBgImg : undefined;
   const advice = useExpertAdvice(match, journey);
+  const { chooseCaptain, showTeam } = useNextSteps(journey, picking);
+  useStepTitle('Create Team', matchId, createTeamHeader);
   useLeaving(journey);
 
   useEffect(() => {
@@ -56,31 +62,21 @@ function PlayersStep({ squad, journey, picking }: StepProps) {
     };
   }, []);
 
-  const goOn = () => {
-    const step = captainStep(journey, picking, store.getState().matchSquad.selectedTeam);
-    Taxonomy.queue(TaxonomyEvents.CREATE_TEAM.T_CLICK_NEXT_ON_TEAM, {
-      matchId,
-      contestId,
-      teamDetails: step,
-    });
-    NavigationService.navigate(Screen.CHOOSE_CAPTAIN, step);
-  };
-
   return (
     <View style={styles.screen}>
       {note ? <RulesNote text={note} /> : null}
-      <View {...setTestIdPlatform(`dyw-create-team-bgImage-${matchId}`, String(matchId))} style={styles.head}>
-        {picture ? <Picture uri={picture} style={StyleSheet.absoluteFill} /> : null}
+      <StepHead matchId={matchId} picture={picture} isTall>
         <PickedSides matchId={matchId} />
         <CreateTeamCreditsHeader
           expertAdviceType={match?.addInfo?.expertAdviceType}
           showMatchPreview={advice.open}
         />
-      </View>
+      </StepHead>
       <CreateTeamRoleTabs tabs={tabs} onTab={picking.reports.tab} />
-      <View style={styles.footer}>
-        <NextButton onPress={goOn} />
-      </View>
+      <StepFooter>
+        <StepButton id={createTeamPreview} text={TEAM_PREVIEW} isSecond onPress={showTeam} />
+        <NextButton onPress={chooseCaptain} />
+      </StepFooter>
       {advice.video}
     </View>
   );
@@ -89,8 +85,12 @@ function PlayersStep({ squad, journey, picking }: StepProps) {
 /** The first step of a team: its players, by role, within the credits. */
 export function CreateTeamScreen({ route }: StaticScreenProps<CreateTeamParams>) {
   const store = useAppStore();
+  const { key: routeKey } = useRoute();
   const [squad] = useState(() => store.getState().matchSquad.data);
-  const [picking] = useState(() => squad && startTeamPicking(store, squad, route.params));
+  const [picking] = useState(
+    () => squad && startTeamPicking(store, squad, { journey: route.params, routeKey }),
+  );
+  useOwnSquad();
   if (!squad || !picking) return null;
   return (
     <TeamPickingProvider value={picking}>
@@ -99,19 +99,4 @@ export function CreateTeamScreen({ route }: StaticScreenProps<CreateTeamParams>)
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.bgWhite },
-  head: {
-    minHeight: widthToDp(38.88),
-    justifyContent: 'space-between',
-    backgroundColor: colors.bgBlueLighter4,
-  },
-  footer: {
-    flexDirection: 'row',
-    gap: 10,
-    paddingHorizontal: 14,
-    paddingVertical: 9,
-    backgroundColor: colors.bgWhite,
-    boxShadow: '0 -2px 6px rgba(16, 32, 56, 0.12)',
-  },
-});
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.bgWhite } });

@@ -30,5 +30,6 @@ export function captainStep(
     sportsType: picking.sportsType,
     data: teamSelection(picking, selectedTeam),
     creditsUsed: picking.picks.stats().creditsUsed,
+    saving: picking.saving,
   };
 }

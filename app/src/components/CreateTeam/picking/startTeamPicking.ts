@@ -4,6 +4,7 @@ import type { AppStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { showTopToast } from '@/ui/toast/showTopToast';
 import { sideIds } from '../matchSides';
+import { startSaving } from '../saving/startSaving';
 import type { TeamJourney } from '../teamJourney';
 import { selectionOf } from '../teamSelection';
 import { pickReports } from './pickReports';
@@ -14,16 +15,30 @@ function refuse(errorMessage: string) {
   showTopToast({ text: errorMessage, icon: 'warning' });
 }
 
+type Visit = {
+  journey: TeamJourney;
+  routeKey: string;
+  /** Whatever the configuration says. */
+  reportsAll?: boolean;
+};
+
 /** Made once for a visit: an edited or copied team is there with its players. */
-export function startTeamPicking(store: AppStore, squad: MatchSquad, { matchId, contestId }: TeamJourney) {
+export function startTeamPicking(
+  store: AppStore,
+  squad: MatchSquad,
+  { journey, routeKey, reportsAll }: Visit,
+) {
+  const { matchId, contestId } = journey;
   const { match: matches, matchSquad } = store.getState();
+  const saving = startSaving(store, journey, routeKey);
   const match = getMatchDetailById(matchId, matches.list);
   const selection = selectionOf(matchSquad.selectedTeam?.players ?? [], squad);
   const picks = startPicks({ match, squad, selection });
   const reports = pickReports({
     matchId,
     contestId,
-    isComplete: () => !!store.getState().root.configData.zkData?.appConfigs?.sendCompleteCreateTeamTaxonomy,
+    isComplete: () =>
+      reportsAll || !!store.getState().root.configData.zkData?.appConfigs?.sendCompleteCreateTeamTaxonomy,
   });
   return {
     matchId,
@@ -32,8 +47,11 @@ export function startTeamPicking(store: AppStore, squad: MatchSquad, { matchId, 
     sportsType: match?.sportsType ?? squad.players[0]?.sportsType ?? 1,
     picks,
     reports,
+    saving,
     teamIds: sideIds(squad.players),
     togglePlayer(player: SquadPlayer) {
+      // A step back while the team is being saved leads here.
+      if (saving.isSaving()) return;
       const { errorMessage } = picks.toggle(player);
       if (errorMessage) refuse(errorMessage);
       else reports.change(picks.isPicked(player) ? 'pick' : 'removal', player.id);

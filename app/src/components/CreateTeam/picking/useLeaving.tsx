@@ -2,20 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { BackHandler } from 'react-native';
-import { MatchHeaderTitle } from '@/components/Commons/matchHeader/MatchHeaderTitle';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { RootStackParams } from '@/shell/navigation/rootStackParams';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
-import { TestIds } from '@/ui/testIds/TestIds';
 import { pickedCount } from '../selectionRules';
 import type { TeamJourney } from '../teamJourney';
 import { askToDiscard } from './askToDiscard';
 import { useTeamPicking } from './TeamPicking';
 
-const { createTeamHeader, matchStatus } = TestIds.CreateTeam;
-
-/** The screen's header, and every way back from it: picked players aren't lost without a question. */
-export function useLeaving({ matchId, edit }: TeamJourney) {
+/** Every way back from the screen: picked players aren't lost without a question. */
+export function useLeaving({ edit }: TeamJourney) {
   const navigation = useNavigation<NativeStackNavigationProp<RootStackParams>>();
   const dispatch = useAppDispatch();
   const { picks } = useTeamPicking();
@@ -30,19 +26,11 @@ export function useLeaving({ matchId, edit }: TeamJourney) {
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        headerTitle: () => (
-          <MatchHeaderTitle
-            header="Create Team"
-            testid={[createTeamHeader, matchStatus]}
-            state={{ params: { matchId } }}
-          />
-        ),
         headerLeft: () => <HeaderBackButton onClickHandler={() => handleBackPress()} />,
-        headerRight: () => null,
         // A swipe from the edge would leave without the question.
         gestureEnabled: false,
       }),
-    [navigation, matchId],
+    [navigation],
   );
 
   useEffect(() => {

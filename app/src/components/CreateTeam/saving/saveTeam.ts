@@ -21,8 +21,8 @@ type Order = {
   journey: TeamJourney;
   team: TeamChoice;
   creditsUsed: number;
-  /** The screen's own part, before the rest. */
-  onSaved: (reply: SavedTeams) => void;
+  /** The screen's own steps, before all others. */
+  onSaved: readonly ((reply: SavedTeams) => void)[];
   onRefused?: (refusal: ApiError) => void;
   /** What the user reads after a change of a saved team. */
   changedText?: string;
@@ -43,7 +43,7 @@ function offerBundle(journey: TeamJourney) {
 }
 
 /** The team is saved, whatever happens now: a step that fails keeps none of the others from being taken. */
-function takeAll(steps: (() => void)[]) {
+function takeAll(steps: readonly (() => void)[]) {
   for (const step of steps) {
     try {
       step();
@@ -68,7 +68,7 @@ export async function saveTeam({ dispatch, getState }: StoreAccess, order: Order
   const { matchId, userTeams, teamIdModified } = reply;
   const close = () => NavigationService.close(saving.firstScreen);
   takeAll([
-    () => onSaved(reply),
+    ...onSaved.map((step) => () => step(reply)),
     () => dispatch(updateMyTeams(matchId, userTeams, teamIdModified)),
     () => dispatch(updateUserTeams(userTeams)),
     () => dispatch(setMyTeamDetails(matchId, userTeams)),

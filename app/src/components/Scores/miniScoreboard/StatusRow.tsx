@@ -16,7 +16,7 @@ const looks = {
   },
   newer: {
     ground: base.light980,
-    text: { size: typography.fontSize.fs10, weight: 'regular', color: base.dark400 },
+    text: { size: typography.fontSize.fs10, weight: 'medium', color: base.dark400 },
     arrow: { size: 10, color: base.dark400 },
   },
 } as const;

@@ -62,5 +62,10 @@ export function CompletedPlayerStats({ route }: StaticScreenProps<CompletedPlaye
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.bgWhite },
-  table: { margin: 8, borderWidth: 1, borderRadius: 6, borderColor: colors.borderGrayLighter7 },
+  table: {
+    marginHorizontal: 8,
+    borderWidth: 1,
+    borderBottomWidth: 0,
+    borderColor: colors.borderGrayLighter7,
+  },
 });

@@ -1,0 +1,81 @@
+import type { ComponentType } from 'react';
+import { lazyView } from '@/core/helpers/lazyView';
+
+/** What screens of other features ask for by name. */
+type SharedComponent =
+  | 'AddCashBtn'
+  | 'BTEContestCard'
+  | 'BTEContestDetailCard'
+  | 'BTEJoinedContestCard'
+  | 'BTELeaderboardContestDetail'
+  | 'BTELeaderboardTable'
+  | 'BTEPrizeStructureModal'
+  | 'BTESuperMegaContestCard'
+  | 'BTEVipContestDetailCard'
+  | 'BTEVipExclusiveSpecialCard'
+  | 'BTSContestDetailCard'
+  | 'BTSJoinedContestCard'
+  | 'BTSLeaderboardContestDetail'
+  | 'BTSLeaderboardTable'
+  | 'BTSPrizeStructureModal'
+  | 'BonusRelease'
+  | 'ChooseTeamTable'
+  | 'ContestCard'
+  | 'ContestDetailCard'
+  | 'ContestList'
+  | 'FixtureCard'
+  | 'JoinConfirmOptionsModalBody'
+  | 'JoinedContestCard'
+  | 'LeaderboardTable'
+  | 'LeaderboardTeamHeader'
+  | 'LiveMatchTeamHeader'
+  | 'LumbrelModal'
+  | 'MyTeamCard'
+  | 'MyTeamPreviewHeader'
+  | 'PanDetailsModalContent'
+  | 'PrivateContestForm'
+  | 'PrivateJoinedContestCard'
+  | 'PrivateLeaderboardContestDetail'
+  | 'PromoVipContestDetailCard'
+  | 'RoleTabItem'
+  | 'ScreenError'
+  | 'SquadList'
+  | 'SuperMegaContestCard'
+  | 'TeamCreationHeader'
+  | 'UltimateTeamHeader'
+  | 'VipNormalContestCard';
+
+/** The shared components that exist, each loaded when it is first drawn. */
+export const ComponentsIndex = {
+  AddCashBtn: lazyView(async () => (await import('@/wallet/header/AddCashBtn')).AddCashBtn),
+  BonusRelease: lazyView(async () => (await import('@/wallet/header/BonusRelease')).BonusRelease),
+  ChooseTeamTable: lazyView(
+    async () => (await import('./CreateTeam/chooseTeam/ChooseTeamTable')).ChooseTeamTable,
+  ),
+  ContestCard: lazyView(async () => (await import('./Contests/contestCard/ContestCard')).ContestCard),
+  FixtureCard: lazyView(async () => (await import('./Lobby/matchTile/FixtureCard')).FixtureCard),
+  JoinConfirmOptionsModalBody: lazyView(
+    async () =>
+      (await import('./JoinContest/dialog/JoinConfirmOptionsModalBody')).JoinConfirmOptionsModalBody,
+  ),
+  LeaderboardTeamHeader: lazyView(
+    async () => (await import('./CreateTeam/preview/headers/LeaderboardTeamHeader')).LeaderboardTeamHeader,
+  ),
+  LiveMatchTeamHeader: lazyView(
+    async () => (await import('./CreateTeam/preview/headers/PointsHeader')).LiveMatchTeamHeader,
+  ),
+  LumbrelModal: lazyView(async () => (await import('@/ui/dialogs/LumbrelModal')).LumbrelModal),
+  MyTeamCard: lazyView(async () => (await import('./CreateTeam/myTeams/card/MyTeamCard')).MyTeamCard),
+  MyTeamPreviewHeader: lazyView(
+    async () => (await import('./CreateTeam/preview/headers/MyTeamPreviewHeader')).MyTeamPreviewHeader,
+  ),
+  RoleTabItem: lazyView(async () => (await import('./CreateTeam/chooseTeam/RoleTabItem')).RoleTabItem),
+  ScreenError: lazyView(async () => (await import('@/ui/common/ScreenError')).ScreenError),
+  SquadList: lazyView(async () => (await import('./CreateTeam/preview/field/SquadList')).SquadList),
+  TeamCreationHeader: lazyView(
+    async () => (await import('./CreateTeam/preview/headers/TeamCreationHeader')).TeamCreationHeader,
+  ),
+  UltimateTeamHeader: lazyView(
+    async () => (await import('./CreateTeam/preview/headers/PointsHeader')).UltimateTeamHeader,
+  ),
+} satisfies { [Name in SharedComponent]?: ComponentType<never> };

@@ -1,0 +1,22 @@
+import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { Match } from '@/core/constants/Match';
+import { useAppSelector } from '@/core/store/hooks';
+import { joinedContests } from '@/core/store/selectors/contests';
+import { useContestPlace } from '../contestPlace';
+import { hasTile } from '../tiles/ContestTile';
+import { useTileKind } from '../tiles/useTileKind';
+import { ContestRows } from './ContestRows';
+import { contestRows } from './contestRows';
+
+/** What the user has joined in a match that has not begun: the same tiles, without tags and cards. */
+export function JoinedContests() {
+  const { match } = useContestPlace();
+  const contests = useAppSelector(joinedContests.places);
+  const kindOf = useTileKind();
+  const rows = contestRows({
+    contests: contests.filter((contest) => hasTile(kindOf(contest))),
+    hasDoubled: !isPlaystoreBuild && !!match?.addInfo?.dYWProps?.isDYW,
+    isUpcoming: match?.matchStatus === Match.MATCH_STATUS.UPCOMING,
+  });
+  return <ContestRows rows={rows} kindOf={kindOf} find={joinedContests.contest} />;
+}

@@ -1,0 +1,110 @@
+import { apiError } from '@/core/api/ApiError';
+import type { TeamChoice } from '@/core/api/operations/teams';
+import { playApi } from '@/core/api/testing/playApi';
+import type { TeamDetail } from '@/core/records/teams';
+import { samplePlayer, sampleSquad } from '../testing/sampleSquad';
+import { TeamSaving } from './TeamSaving';
+import { teamChoice } from './teamChoice';
+
+const team: TeamChoice = {
+  matchId: 5,
+  captainIds: [1],
+  vcIds: [2],
+  playerIds: ['1', '2'],
+  substituteIds: [],
+};
+const otherCaptain: TeamChoice = { ...team, captainIds: [2], vcIds: [1] };
+const lostLine = apiError(9999, 'Network Error!');
+const OLD = 3;
+const NEW = 4;
+
+/** A service that holds teams, and whose line breaks as the test says: before a team arrives, or after. */
+function service(breaks: ('before' | 'after' | null)[]) {
+  const teams = new Map<number, TeamChoice>([[OLD, team]]);
+  let isReachable = true;
+  const answer = (userTeamId: number) => ({
+    matchId: 5,
+    userTeams: [...teams.keys()].map((id) => ({ userTeamId: id })),
+    teamIdModified: userTeamId,
+  });
+  const operations = {
+    createTeam: jest.fn(async ({ creditsUsed: _, ...choice }: TeamChoice & { creditsUsed: number }) => {
+      const broken = breaks.shift();
+      if (broken !== 'before') teams.set(NEW, choice);
+      return broken ? lostLine : answer(NEW);
+    }),
+    updateTeam: jest.fn(async ({ userTeamId, ...choice }: TeamChoice & { userTeamId: number }) => {
+      teams.set(userTeamId, choice);
+      return answer(userTeamId);
+    }),
+    getMyTeams: jest.fn(async () => (isReachable ? answer(0) : lostLine)),
+    getTeamDetail: jest.fn(async (_matchId: number, teamId: number): Promise<Partial<TeamDetail>> => {
+      const { playerIds = [], captainIds, vcIds } = teams.get(teamId) ?? {};
+      return {
+        players: playerIds.map((id) => samplePlayer(Number(id))).reverse(),
+        captainIds,
+        viceCaptainIds: vcIds,
+      };
+    }),
+  };
+  playApi(operations);
+  const reach = (can: boolean) => {
+    isReachable = can;
+  };
+  return { ...operations, teams, reach };
+}
+
+const newTeam = () => new TeamSaving({ firstScreen: 'key', knownIds: [OLD] });
+
+async function press(saving: TeamSaving, choice = team) {
+  const reply = saving.save(choice, 90);
+  await jest.advanceTimersByTimeAsync(5000);
+  return reply;
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test('a team whose answer is lost is found again, and never made a second time', async () => {
+  const { createTeam } = service(['after']);
+  const saving = newTeam();
+  const [first, second] = await Promise.all([press(saving), saving.save(team, 90)]);
+  expect([first, second]).toMatchObject([{ teamIdModified: NEW }, null]);
+  expect(createTeam).toHaveBeenCalledTimes(1);
+  expect(saving.isSaving()).toBe(true);
+});
+
+test('a team that never arrived is sent again at the next press; an old one like it is not taken for it', async () => {
+  const { createTeam } = service(['before', null]);
+  const saving = newTeam();
+  expect([await press(saving), saving.isSaving()]).toMatchObject([{ errorMessage: 'Network Error!' }, false]);
+  expect(await press(saving)).toMatchObject({ teamIdModified: NEW });
+  expect(createTeam).toHaveBeenCalledTimes(2);
+});
+
+test('while nobody can tell, nothing is sent; what has changed meanwhile changes the team that is there', async () => {
+  const { createTeam, updateTeam, teams, reach } = service(['after']);
+  const saving = newTeam();
+  reach(false);
+  for (let presses = 0; presses < 2; presses += 1) {
+    expect(await press(saving)).toMatchObject({
+      errorMessage: expect.stringContaining('not be saved twice'),
+    });
+  }
+  reach(true);
+  expect(await press(saving, otherCaptain)).toMatchObject({ teamIdModified: NEW });
+  expect([createTeam.mock.calls.length, updateTeam.mock.calls.length]).toEqual([1, 1]);
+  expect(teams.get(NEW)).toEqual(otherCaptain);
+});
+
+test('whoever has left the squad, or joined the team, is sent in no other place', () => {
+  const squad = sampleSquad([10, 9, 2, 7].map((id) => samplePlayer(id)));
+  const players = { 10: true, 9: true, 2: true, 7: false, 99: true };
+  const saved = { players, captainIds: [10], viceCaptainIds: [99], substituteIds: [98, 7, 9] };
+  expect(teamChoice(squad, saved)).toEqual({
+    matchId: 5,
+    captainIds: [10],
+    vcIds: [],
+    playerIds: ['2', '9', '10'],
+    substituteIds: [7],
+  });
+});

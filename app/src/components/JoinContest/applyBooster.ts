@@ -1,0 +1,76 @@
+import { updateContestDetailInList } from '@/core/actions/contestActions';
+import { getUserBalance, updateUserCoins } from '@/core/actions/rootActions';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { Config } from '@/core/constants/Config';
+import { Match } from '@/core/constants/Match';
+import { Screen } from '@/core/constants/Screen';
+import type { ContestRecord } from '@/core/records/contests';
+import type { AppThunk } from '@/core/store/appStore';
+import { selectIsControlArm } from '@/core/store/selectors/experiments';
+import { watchUser } from '@/core/store/watchUser';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { showTopToast } from '@/ui/toast/showTopToast';
+import type { BoosterReport } from '../CreateTeam/myTeams/myTeamParams';
+import { entryOf } from './findJoined';
+import { payOnce } from './payOnce';
+
+type BoosterChoice = { matchId: number; contestId: number; teamId: number; perkId: number };
+type Boosted = ContestRecord & { userCoins?: number };
+
+const warn = (text: string) =>
+  showTopToast({ text, icon: 'warning', iconColor: colors.toastRed, durationMs: Config.TOAST_DURATION });
+
+/** Coins are spent: whoever asks, and however often, one request is under way at a time. */
+let isApplying = false;
+/** The choice whose last answer was lost. */
+let unclearChoice = '';
+
+/** Puts a booster on a team that has joined, and shows the contest with it. */
+export const applyBooster =
+  (choice: BoosterChoice, report: BoosterReport): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { matchId, contestId, teamId, perkId } = choice;
+    if (isApplying) return;
+    if (!teamId) return warn('Kindly select a Team first!.');
+    isApplying = true;
+    const hasLeft = watchUser(getState);
+    const asking = NavigationService.frontKey() ?? '';
+    const key = JSON.stringify(choice);
+    const outcome = await payOnce<Boosted>(
+      {
+        send: () => ApiWrapper.Api.applyBoosterToSelectedTeam(choice),
+        async find() {
+          const contest = await ApiWrapper.Api.getContestDetails(matchId, contestId);
+          if (isApiError(contest)) return contest;
+          dispatch(updateContestDetailInList(contest));
+          return entryOf(contest, teamId)?.perkIds?.includes(perkId) ? contest : null;
+        },
+      },
+      key === unclearChoice,
+    );
+    isApplying = false;
+    if (hasLeft()) return;
+    const { bought, refusal } = outcome;
+    if (refusal) {
+      unclearChoice = outcome.mayBePaid ? key : '';
+      const text = 'You cannot apply booster without joining a team!';
+      return warn(outcome.mayBePaid ? refusal.errorMessage : text);
+    }
+    unclearChoice = '';
+    if (bought.userCoins === undefined) void dispatch(getUserBalance());
+    else dispatch(updateUserCoins(bought.userCoins));
+    Taxonomy.queue(TaxonomyEvents.MY_TEAMS.T_CLICK_ON_APPLY_CTA_UNDER_TEAM_SELECTION, report);
+    // The user may have gone on meanwhile.
+    if (!NavigationService.isInFront(asking)) return;
+    const page = selectIsControlArm(getState()) ? Screen.CONTEST_DETAIL_SCREEN : Screen.LEADERBOARD_V2;
+    NavigationService.navigate(page, {
+      contestId,
+      matchId,
+      details: true,
+      matchStatus: Match.MATCH_STATUS.UPCOMING,
+      boosterAppliedResponse: bought,
+    });
+  };

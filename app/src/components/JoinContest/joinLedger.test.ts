@@ -1,0 +1,231 @@
+/** @jest-environment node */
+import { AsyncLocalStorage } from 'node:async_hooks';
+import { request } from 'node:http';
+import { startService } from '@service/startService';
+import { fansLineup } from '@service/world/crowd';
+import { type Dice, dice } from '@service/world/dice';
+import { HOUR } from '@service/world/fixtures';
+import { Platform } from 'react-native';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { phoneSettings } from '@/core/api/testing/phoneSettings';
+import { SplitTest } from '@/core/featureData/SplitTest';
+import type { ContestRecord } from '@/core/records/contests';
+import { createAppStore } from '@/core/store/appStore';
+import { ModalTypes } from '@/core/store/modalTypes';
+import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { findJoined } from './findJoined';
+import { JoinFlow } from './JoinFlow';
+import { JoinGate } from './JoinGate';
+import { splitOf } from './openJoin';
+import { validateJoin } from './publicJoin/validateJoin';
+
+const JOINS = 200;
+const AT_A_TIME = 100;
+const breaks = ['refused', 'before', 'during', 'after', 'half', null, null] as const;
+
+// An error leaves the join dialog open there.
+jest.replaceProperty(Platform, 'OS', 'android');
+jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
+jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true);
+jest.spyOn(SplitTest, 'showPerksOrCoinsInfo').mockReturnValue(true);
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const post = (url: string, body: object) =>
+  new Promise((resolve, reject) => {
+    const call = request(url, { method: 'POST', headers: { 'Content-Type': 'application/json' } }, (reply) =>
+      reply.resume().on('end', resolve),
+    );
+    call.on('error', reject).end(JSON.stringify(body));
+  });
+
+async function until<Value>(ask: () => Value | undefined | null | false, within = 20_000): Promise<Value> {
+  const end = Date.now() + within;
+  for (;;) {
+    const value = ask();
+    if (value) return value;
+    if (Date.now() > end) throw new Error('It never came');
+    await pause(15);
+  }
+}
+
+/** One user with money, a session, and enough teams in every match that is still open. */
+async function openWorld() {
+  const service = await startService({ seed: 24 });
+  const { world, url } = service;
+  const user = world.users.find('9000000001');
+  if (!user) throw new Error('There is no such user');
+  const settings = phoneSettings(`${url}/`, { platform: 'web' });
+  const cookie = `SSID=${world.users.logIn(user)}`;
+  settings.getApiHeaders = () => ({ cookie });
+  ApiWrapper.registerApp(settings);
+  world.ledger.post(user.id, world.now(), 'For the test', { deposit: 1_000_000, coins: 100_000 });
+  const matches = ([1, 2, 3] as const)
+    .flatMap((sport) => world.fixtures(sport))
+    .filter((fixture) => fixture.isOpen(world.now() + HOUR));
+  const teams = new Map(
+    matches.map((match) => [
+      match.id,
+      Array.from(
+        { length: 10 },
+        (_, no) => world.saveTeam(user, match, fansLineup(match, dice('own', no))).id,
+      ),
+    ]),
+  );
+  return { service, world, user, teams };
+}
+
+type Wish = { matchId: number; contest: ContestRecord; teamId: number };
+
+/** Offers, discounts and tickets are used up by the first of several joins. */
+const isSteady = ({ isPrivate, userPromoCodeId, winDiscInfo, entryType }: ContestRecord) =>
+  !isPrivate && !userPromoCodeId && !winDiscInfo && entryType !== '2';
+
+/** Every open contest with as many teams as it takes, in an order of chance. */
+async function wishes(teams: Map<number, number[]>, chance: Dice): Promise<Wish[]> {
+  const all: Wish[] = [];
+  for (const [matchId, ids] of teams) {
+    let list = await ApiWrapper.Api.getContests(matchId);
+    // One match answers at the second time only.
+    if (isApiError(list)) list = await ApiWrapper.Api.getContests(matchId);
+    if (isApiError(list)) throw new Error(list.errorMessage);
+    for (const contest of list.contests.filter(isSteady)) {
+      // Two teams stay at home: the user always has a choice.
+      const places = Math.min(contest.maxJoinTeamCount, ids.length - 2);
+      all.push(...ids.slice(0, places).map((teamId) => ({ matchId, contest, teamId })));
+    }
+  }
+  return chance.shuffled(all).slice(0, JOINS);
+}
+
+/** Whose tap it is that opens the list of teams. */
+const tapping = new AsyncLocalStorage<Wish>();
+jest.spyOn(NavigationService, 'navigate').mockImplementation((_route, params) => {
+  const { joinModal } = params as { joinModal?: (teamId: number) => void };
+  const wish = tapping.getStore();
+  if (wish) joinModal?.(wish.teamId);
+});
+
+/** A client that has just been opened, and what its user does with one contest. */
+function openClient({ matchId, contest }: Wish) {
+  const store = createAppStore();
+  const flow = new JoinFlow(store);
+  const gate = new JoinGate();
+  const [choice] = contest.mileStoneDetails ?? [];
+  const fee = contest.entryFeeDetails?.minEntryFee;
+  return {
+    flow,
+    tapJoin: () =>
+      validateJoin(
+        flow,
+        { routeKey: 'Contests', gate },
+        { matchId, contest, isFromDetails: 0, isForce: 0, choice },
+      ),
+    choose(chance: Dice) {
+      const { coinsAsked = false, perks = [] } = flow.current() ?? {};
+      flow.choose({ useCoins: coinsAsked && chance.chance(0.5) });
+      if (perks.length && chance.chance(0.5)) flow.choose({ perkId: chance.pick(perks).id });
+    },
+    /** What the dialog says that the user pays in cash. */
+    price() {
+      const join = flow.current();
+      if (!join) throw new Error('There is no dialog');
+      return fee ?? (join.choices.useCoins ? splitOf(join).cash : contest.entryFee);
+    },
+    press: () => flow.confirm(fee),
+    /** "Join" in the dialog with the similar contest. */
+    async takeTwin() {
+      const [dialog] = store.getState().appModals.modals;
+      if (dialog?.modalType !== ModalTypes.UIModal) return false;
+      gate.open();
+      dialog.viewProps.modalData.confirmCallback?.();
+      return true;
+    },
+  };
+}
+
+const seen: Record<string, number> = {};
+const DEBUG = (t: string) => { seen[t] = (seen[t] ?? 0) + 1; };
+setTimeout(() => require('fs').writeFileSync('/tmp/seen.json', JSON.stringify(seen, null, 1)), 22000);
+test(`${JOINS} joins on a line that breaks: charged once or not at all, and the screen says which`, async () => {
+  const { service, world, user, teams } = await openWorld();
+  const confirm = jest.spyOn(ApiWrapper.Api, 'joinContestConfirm');
+  const before = world.ledger.of(user.id).length;
+  const counts = { presses: 0, closed: 0, errors: 0, twins: 0 };
+
+  const joiningsOf = ({ matchId, contest, teamId }: Wish) =>
+    world.joiningsOf(user, matchId).filter((joining) => {
+      return joining.teamId === teamId && [joining.askedFor, joining.contestId].includes(contest.contestId);
+    });
+
+  async function joinAtLast(wish: Wish, chance: Dice) {
+    const prices: number[] = [];
+    for (;;) {
+      const client = openClient(wish);
+      const { flow } = client;
+      await tapping.run(wish, client.tapJoin);
+      if (await client.takeTwin()) await until(() => flow.current());
+      if (!flow.current()) DEBUG('V ' + flow.store.getState().error.errorMsg + ' ' + wish.contest.contestTemplateId);
+      client.choose(chance);
+      while (flow.current()) {
+        const cut = chance.pick(breaks);
+        if (cut) await post(`${service.url}/dev/breaks`, { path: 'joinContestConfirm', at: cut, times: 1 });
+        prices.push(client.price());
+        counts.presses++;
+        client.press();
+        if (chance.chance(0.1)) {
+          counts.closed++;
+          break;
+        }
+        for (let more = 0; more < 4; more++) {
+          await pause(70);
+          client.press();
+        }
+        await until(() => !flow.current()?.isPaying);
+        if (await client.takeTwin()) {
+          counts.presses++;
+          counts.twins++;
+          await until(() => !flow.current()?.isPaying);
+        }
+        const isJoined = !flow.current();
+        expect(joiningsOf(wish)).toHaveLength(isJoined ? 1 : 0);
+        if (isJoined) return prices;
+        counts.errors++;
+        DEBUG(flow.store.getState().error.errorMsg + ' ' + wish.contest.contestTemplateId);
+      }
+      // Closed between press and reply: the next start shows what the service knows.
+      await pause(1000);
+      const isMeant = ({ contestTemplateId }: ContestRecord) =>
+        contestTemplateId === wish.contest.contestTemplateId;
+      const isShown = !!(await findJoined(wish.matchId, wish.teamId, isMeant));
+      expect(joiningsOf(wish)).toHaveLength(isShown ? 1 : 0);
+      if (isShown) return prices;
+    }
+  }
+
+  const all = await wishes(teams, dice('order'));
+  expect(all).toHaveLength(JOINS);
+  const lanes = Array.from({ length: AT_A_TIME }, async (_, lane) => {
+    const chance = dice('lane', lane);
+    for (let wish = all.pop(); wish; wish = all.pop()) {
+      const prices = await joinAtLast(wish, chance);
+      const [joining, ...others] = joiningsOf(wish);
+      expect(others).toEqual([]);
+      const { deposit = 0, winnings = 0 } = joining?.payment.amounts ?? {};
+      expect(prices).toContain(-(deposit + winnings));
+    }
+  });
+  const failed = (await Promise.allSettled(lanes)).find(({ status }) => status === 'rejected');
+  await service.stop();
+  if (failed) throw (failed as PromiseRejectedResult).reason;
+
+  const payments = world.ledger
+    .of(user.id)
+    .slice(before)
+    .filter(({ note }) => note.startsWith('Joined'));
+  expect(payments).toHaveLength(JOINS);
+  expect(confirm.mock.calls.length).toBeLessThanOrEqual(counts.presses);
+  console.log(counts, confirm.mock.calls.length);
+}, 30_000);
