@@ -51,6 +51,13 @@
 
   const cardOf = (tile) => document.querySelector(`[data-testid="${tile}"]`)?.firstElementChild;
 
+  /** Below the tabs; beneath the first row there may be a card. */
+  const TOPS = [300, 400, 500];
+  const rowOnTop = () =>
+    TOPS.map((y) =>
+      document.elementFromPoint(window.innerWidth / 2, y)?.closest('[data-testid^="match-entry-"]'),
+    ).find(Boolean)?.dataset.testid;
+
   /** The answer to the tap that comes next: the page must be listening before the finger is down. */
   let awaited = null;
 
@@ -140,10 +147,10 @@
       const layers = cardOf(tile)?.childElementCount ?? 0;
       awaited = answer('touchstart', () => (cardOf(tile)?.childElementCount ?? 0) > layers);
     },
-    awaitTabChosen(tab) {
-      const isChosen = () =>
-        document.querySelector(`[data-testid="${tab}"]`)?.closest('[role=tab]')?.ariaSelected === 'true';
-      awaited = answer('touchend', isChosen);
+    /** A tab has answered when a row of another list stands where those of the former stood. */
+    awaitList() {
+      const before = rowOnTop();
+      awaited = answer('touchend', () => ![undefined, before].includes(rowOnTop()));
     },
     awaited: () => awaited,
     /** How far down the page's longest list is. */

@@ -6,7 +6,7 @@ export const MATCHES = 1000;
 export const PUSH_EVERY = 20;
 const FIRST_ID = 500_000;
 
-const idOf = (index: number) => FIRST_ID + index;
+const idOf = (index: number, sport = 1) => sport * FIRST_ID + index;
 export const tileOf = (index: number) => `match-entry-${idOf(index)}`;
 
 /** The service's lists, with many live matches that are each like one of its own. */
@@ -14,7 +14,7 @@ function manyLive({ matches, ...reply }: MatchListReply): MatchListReply {
   const live = matches[2];
   const many = Array.from({ length: MATCHES }, (_, index) => {
     const like = live[index % live.length] as MatchRecord;
-    return { ...like, matchId: idOf(index), isJoined: false, joinedContests: 0 };
+    return { ...like, matchId: idOf(index, like.sportsType), isJoined: false, joinedContests: 0 };
   });
   return { ...reply, matches: { ...matches, 2: many } };
 }

@@ -35,13 +35,11 @@ export class Phone {
   slowDown = () => this.devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
 
   /** Each answer of the network comes that much later, in ms. */
-  delayAnswers = (latency: number) =>
-    this.devtools.send('Network.emulateNetworkConditions', {
-      offline: false,
-      latency,
-      downloadThroughput: -1,
-      uploadThroughput: -1,
-    });
+  async delayAnswers(latency: number) {
+    const unlimited = { downloadThroughput: -1, uploadThroughput: -1 };
+    await this.devtools.send('Network.enable');
+    await this.devtools.send('Network.emulateNetworkConditions', { offline: false, latency, ...unlimited });
+  }
 
   /** Asks the measuring script; the question is source text, since it runs in the page. */
   ask = <Answer>(question: string) => this.page.evaluate<Answer>(`bench.${question}`);
@@ -81,8 +79,8 @@ export class Phone {
     return { row, answered };
   }
 
-  async tapTab(testId: string, at: Point) {
-    await this.ask(`awaitTabChosen('${testId}')`);
+  async tapTab(at: Point) {
+    await this.ask('awaitList()');
     await this.touch('touchStart', at);
     await this.page.waitForTimeout(HOLD);
     await this.touch('touchEnd');

@@ -1,6 +1,5 @@
 import { type Figure, median, ms, report } from './figure';
-import { overLimits } from './limits';
-import { type Loaded, loadedBy, sizeOf } from './loaded';
+import { type Loaded, loadedBy, sizeFigures } from './limits';
 import { Phone, type Service, serve } from './phone';
 
 const RUNS = 15;
@@ -78,7 +77,6 @@ async function measure() {
   const far = await compare(phone, lobby, empty);
   await phone.stop();
 
-  const [first, least] = [lobbies[0]?.loaded ?? [], empties[0]?.loaded ?? []];
   const figures: Figure[] = [
     {
       figure: 'Start to a lobby that answers a tap',
@@ -91,7 +89,7 @@ async function measure() {
       value: ms(median(lobbies.map(({ spent }) => spent[index] ?? Number.NaN))),
     })),
     { figure: `  The same with answers after ${LATENCY} ms`, ...far.figure },
-    ...overLimits(first, least),
+    ...sizeFigures(lobbies[0]?.loaded ?? [], empties[0]?.loaded ?? []),
   ];
   report(figures);
   process.exit();

@@ -11,10 +11,10 @@ const matchTabs = ['completed', 'upcoming', 'live'];
 const sportsTabs = ['football-home', 'cricket-home'];
 
 async function tapAll(phone: Phone, placeOf: Map<string, Point>) {
-  const times = { tiles: [] as number[], tabs: [] as number[] };
+  const times = { tiles: [] as number[], tabs: [] as number[], sports: [] as number[] };
   const place = (testId: string) => placeOf.get(testId) as Point;
-  const tapTab = async (tab: string) => {
-    times.tabs.push(await phone.tapTab(tab, place(tab)));
+  const tapTab = async (tab: string, kind: 'tabs' | 'sports' = 'tabs') => {
+    times[kind].push(await phone.tapTab(place(tab)));
     await phone.ask('settled()');
   };
   for (let round = 0; round < ROUNDS; round++) {
@@ -23,7 +23,7 @@ async function tapAll(phone: Phone, placeOf: Map<string, Point>) {
       await phone.page.waitForTimeout(PAUSE);
     }
     for (const tab of matchTabs) await tapTab(tab);
-    for (const tab of sportsTabs) await tapTab(tab);
+    for (const tab of sportsTabs) await tapTab(tab, 'sports');
     await tapTab('live');
   }
   return times;
@@ -37,7 +37,7 @@ export async function tapFigures(phone: Phone, service: Service): Promise<Figure
     placeOf.set(testId, await phone.centreOf(testId));
   }
   const { result: times } = await whilePushing(service, inView, () => tapAll(phone, placeOf));
-  const all = [...times.tiles, ...times.tabs];
+  const all = Object.values(times).flat();
   const late = all.filter((time) => time > PATIENCE).length;
   const summary = (some: number[]) => `${ms(median(some))}, ${ms(Math.max(...some))}`;
   return [
@@ -48,6 +48,7 @@ export async function tapFigures(phone: Phone, service: Service): Promise<Figure
       isOk: late === 0,
     },
     { figure: '  Tiles: median and slowest', value: summary(times.tiles) },
-    { figure: '  Tabs: median and slowest', value: summary(times.tabs) },
+    { figure: '  Tabs, until their list is painted', value: summary(times.tabs) },
+    { figure: '  Sports, with the request for their matches', value: summary(times.sports) },
   ];
 }

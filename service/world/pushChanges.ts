@@ -76,7 +76,8 @@ export function pushChanges(world: World) {
     pushLists(now);
     for (const fixture of world.allFixtures) {
       const phase = fixture.phase(now);
-      if (phase === 'live') pushScores(fixture, now);
+      // The last ball is told while the result is under review.
+      if (phase === 'live' || phase === 'review') pushScores(fixture, now);
       if (phase === 'upcoming' && world.isWatched(fixture.id)) pushJoinCounts(fixture);
     }
   };

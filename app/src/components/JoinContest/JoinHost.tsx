@@ -1,14 +1,9 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { resetJoinFlow } from '@/core/actions/joinFlowActions';
-import { lazyView } from '@/core/helpers/lazyView';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { JoinFlow } from './JoinFlow';
-import type { OpenJoin } from './openJoin';
+import { JoinDialog } from './laterViews';
 import { JoinFlowContext } from './useJoin';
-
-const JoinDialog = lazyView<{ flow: JoinFlow; join: OpenJoin }>(
-  async () => (await import('./dialog/JoinDialog')).JoinDialog,
-);
 
 /** Runs the step that waited for money, once, when the money has come. */
 function useAddedCash() {

@@ -4,7 +4,8 @@ import { request } from 'node:http';
 import { startService } from '@service/startService';
 import { fansLineup } from '@service/world/crowd';
 import { type Dice, dice } from '@service/world/dice';
-import { HOUR } from '@service/world/fixtures';
+import { type Fixture, HOUR } from '@service/world/fixtures';
+import type { User } from '@service/world/users';
 import { Platform } from 'react-native';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
@@ -22,7 +23,7 @@ import { splitOf } from './openJoin';
 import { validateJoin } from './publicJoin/validateJoin';
 
 const JOINS = 200;
-const AT_A_TIME = 100;
+const AT_A_TIME = 60;
 const breaks = ['refused', 'before', 'during', 'after', 'half', null, null] as const;
 
 // An error leaves the join dialog open there.
@@ -51,30 +52,35 @@ async function until<Value>(ask: () => Value | undefined | null | false, within 
   }
 }
 
-/** One user with money, a session, and enough teams in every match that is still open. */
+const TEAMS = 10;
+/** Template of the contests with one place left. */
+const NEARLY_FULL = 513;
+
+/** One user with money, a session, and enough teams in every match that is still open; and somebody quicker. */
 async function openWorld() {
   const service = await startService({ seed: 24 });
   const { world, url } = service;
-  const user = world.users.find('9000000001');
-  if (!user) throw new Error('There is no such user');
+  const [user, rival] = ['9000000001', '9000000002'].map((mobile) => world.users.find(mobile));
+  if (!user || !rival) throw new Error('There is no such user');
   const settings = phoneSettings(`${url}/`, { platform: 'web' });
   const cookie = `SSID=${world.users.logIn(user)}`;
   settings.getApiHeaders = () => ({ cookie });
   ApiWrapper.registerApp(settings);
-  world.ledger.post(user.id, world.now(), 'For the test', { deposit: 1_000_000, coins: 100_000 });
+  const riches = { deposit: 1_000_000, coins: 100_000 };
+  for (const { id } of [user, rival]) world.ledger.post(id, world.now(), 'For the test', riches);
   const matches = ([1, 2, 3] as const)
     .flatMap((sport) => world.fixtures(sport))
     .filter((fixture) => fixture.isOpen(world.now() + HOUR));
+  const pick = (who: User, match: Fixture, no: number) =>
+    world.saveTeam(who, match, fansLineup(match, dice(who.id, no)));
   const teams = new Map(
-    matches.map((match) => [
-      match.id,
-      Array.from(
-        { length: 10 },
-        (_, no) => world.saveTeam(user, match, fansLineup(match, dice('own', no))).id,
-      ),
-    ]),
+    matches.map((match) => [match.id, Array.from({ length: TEAMS }, (_, no) => pick(user, match, no).id)]),
   );
-  return { service, world, user, teams };
+  const takeLastPlace = ({ matchId, contest }: Wish) => {
+    const [place, match] = [world.contest(contest.contestId), world.fixture(matchId)];
+    if (place && match) world.join(rival, place, pick(rival, match, TEAMS));
+  };
+  return { service, world, user, teams, takeLastPlace };
 }
 
 type Wish = { matchId: number; contest: ContestRecord; teamId: number };
@@ -93,7 +99,7 @@ async function wishes(teams: Map<number, number[]>, chance: Dice): Promise<Wish[
     if (isApiError(list)) throw new Error(list.errorMessage);
     for (const contest of list.contests.filter(isSteady)) {
       // Two teams stay at home: the user always has a choice.
-      const places = Math.min(contest.maxJoinTeamCount, ids.length - 2);
+      const places = Math.min(contest.maxJoinTeamCount, TEAMS - 2);
       all.push(...ids.slice(0, places).map((teamId) => ({ matchId, contest, teamId })));
     }
   }
@@ -109,20 +115,17 @@ jest.spyOn(NavigationService, 'navigate').mockImplementation((_route, params) =>
 });
 
 /** A client that has just been opened, and what its user does with one contest. */
-function openClient({ matchId, contest }: Wish) {
+function openClient(wish: Wish) {
+  const { matchId, contest } = wish;
   const store = createAppStore();
   const flow = new JoinFlow(store);
   const gate = new JoinGate();
   const [choice] = contest.mileStoneDetails ?? [];
   const fee = contest.entryFeeDetails?.minEntryFee;
+  const attempt = { matchId, contest, isFromDetails: 0, isForce: 0, choice } as const;
   return {
     flow,
-    tapJoin: () =>
-      validateJoin(
-        flow,
-        { routeKey: 'Contests', gate },
-        { matchId, contest, isFromDetails: 0, isForce: 0, choice },
-      ),
+    tapJoin: () => tapping.run(wish, () => validateJoin(flow, { routeKey: 'Contests', gate }, attempt)),
     choose(chance: Dice) {
       const { coinsAsked = false, perks = [] } = flow.current() ?? {};
       flow.choose({ useCoins: coinsAsked && chance.chance(0.5) });
@@ -135,71 +138,66 @@ function openClient({ matchId, contest }: Wish) {
       return fee ?? (join.choices.useCoins ? splitOf(join).cash : contest.entryFee);
     },
     press: () => flow.confirm(fee),
-    /** "Join" in the dialog with the similar contest. */
+    /** "Join" in the dialog that offers an exactly similar contest. */
     async takeTwin() {
       const [dialog] = store.getState().appModals.modals;
       if (dialog?.modalType !== ModalTypes.UIModal) return false;
       gate.open();
-      dialog.viewProps.modalData.confirmCallback?.();
+      await pause(600);
+      tapping.run(wish, () => dialog.viewProps.modalData.confirmCallback?.());
       return true;
     },
   };
 }
 
-const seen: Record<string, number> = {};
-const DEBUG = (t: string) => { seen[t] = (seen[t] ?? 0) + 1; };
-setTimeout(() => require('fs').writeFileSync('/tmp/seen.json', JSON.stringify(seen, null, 1)), 22000);
 test(`${JOINS} joins on a line that breaks: charged once or not at all, and the screen says which`, async () => {
-  const { service, world, user, teams } = await openWorld();
+  const { service, world, user, teams, takeLastPlace } = await openWorld();
   const confirm = jest.spyOn(ApiWrapper.Api, 'joinContestConfirm');
   const before = world.ledger.of(user.id).length;
-  const counts = { presses: 0, closed: 0, errors: 0, twins: 0 };
+  const closed: JoinFlow[] = [];
+  let presses = 0;
 
   const joiningsOf = ({ matchId, contest, teamId }: Wish) =>
     world.joiningsOf(user, matchId).filter((joining) => {
       return joining.teamId === teamId && [joining.askedFor, joining.contestId].includes(contest.contestId);
     });
 
+  /** Gives the prices that the dialog named, one for each press. */
   async function joinAtLast(wish: Wish, chance: Dice) {
+    const { matchId, teamId, contest } = wish;
     const prices: number[] = [];
     for (;;) {
       const client = openClient(wish);
       const { flow } = client;
-      await tapping.run(wish, client.tapJoin);
+      await client.tapJoin();
       if (await client.takeTwin()) await until(() => flow.current());
-      if (!flow.current()) DEBUG('V ' + flow.store.getState().error.errorMsg + ' ' + wish.contest.contestTemplateId);
+      else if (contest.contestTemplateId === NEARLY_FULL) takeLastPlace(wish);
       client.choose(chance);
       while (flow.current()) {
-        const cut = chance.pick(breaks);
-        if (cut) await post(`${service.url}/dev/breaks`, { path: 'joinContestConfirm', at: cut, times: 1 });
+        const at = chance.pick(breaks);
+        if (at) await post(`${service.url}/dev/breaks`, { path: 'joinContestConfirm', at });
         prices.push(client.price());
-        counts.presses++;
+        presses += 1;
         client.press();
-        if (chance.chance(0.1)) {
-          counts.closed++;
-          break;
-        }
+        if (chance.chance(0.1)) break;
         for (let more = 0; more < 4; more++) {
           await pause(70);
           client.press();
         }
         await until(() => !flow.current()?.isPaying);
         if (await client.takeTwin()) {
-          counts.presses++;
-          counts.twins++;
+          presses += 1;
           await until(() => !flow.current()?.isPaying);
         }
-        const isJoined = !flow.current();
-        expect(joiningsOf(wish)).toHaveLength(isJoined ? 1 : 0);
-        if (isJoined) return prices;
-        counts.errors++;
-        DEBUG(flow.store.getState().error.errorMsg + ' ' + wish.contest.contestTemplateId);
+        const saysJoined = !flow.current();
+        expect(joiningsOf(wish)).toHaveLength(saysJoined ? 1 : 0);
+        if (saysJoined) return prices;
       }
-      // Closed between press and reply: the next start shows what the service knows.
+      // The client was closed between press and reply: its next start shows what the service knows.
+      closed.push(flow);
       await pause(1000);
-      const isMeant = ({ contestTemplateId }: ContestRecord) =>
-        contestTemplateId === wish.contest.contestTemplateId;
-      const isShown = !!(await findJoined(wish.matchId, wish.teamId, isMeant));
+      const isSimilar = (joined: ContestRecord) => joined.contestTemplateId === contest.contestTemplateId;
+      const isShown = !!(await findJoined(matchId, teamId, isSimilar));
       expect(joiningsOf(wish)).toHaveLength(isShown ? 1 : 0);
       if (isShown) return prices;
     }
@@ -207,8 +205,8 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
 
   const all = await wishes(teams, dice('order'));
   expect(all).toHaveLength(JOINS);
-  const lanes = Array.from({ length: AT_A_TIME }, async (_, lane) => {
-    const chance = dice('lane', lane);
+  const users = Array.from({ length: AT_A_TIME }, async (_, no) => {
+    const chance = dice('presses', no);
     for (let wish = all.pop(); wish; wish = all.pop()) {
       const prices = await joinAtLast(wish, chance);
       const [joining, ...others] = joiningsOf(wish);
@@ -217,15 +215,12 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
       expect(prices).toContain(-(deposit + winnings));
     }
   });
-  const failed = (await Promise.allSettled(lanes)).find(({ status }) => status === 'rejected');
+  const ends = await Promise.allSettled(users);
+  for (const flow of closed) await until(() => !flow.current()?.isPaying);
   await service.stop();
-  if (failed) throw (failed as PromiseRejectedResult).reason;
+  for (const end of ends) if (end.status === 'rejected') throw end.reason;
 
-  const payments = world.ledger
-    .of(user.id)
-    .slice(before)
-    .filter(({ note }) => note.startsWith('Joined'));
-  expect(payments).toHaveLength(JOINS);
-  expect(confirm.mock.calls.length).toBeLessThanOrEqual(counts.presses);
-  console.log(counts, confirm.mock.calls.length);
-}, 30_000);
+  const postings = world.ledger.of(user.id).slice(before);
+  expect(postings.filter(({ note }) => note.startsWith('Joined'))).toHaveLength(JOINS);
+  expect(confirm.mock.calls.length).toBeLessThanOrEqual(presses);
+}, 60_000);

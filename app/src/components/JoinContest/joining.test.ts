@@ -37,7 +37,8 @@ const holding = (...teamIds: number[]) => ({
   matchId: 5,
   contests: [{ ...contest, userJoinedTeams: teamIds.map(team) }],
 });
-const later = () => jest.advanceTimersByTimeAsync(1);
+/** Long enough for every look for a lost payment. */
+const later = () => jest.advanceTimersByTimeAsync(5000);
 
 /** `answers`: what each confirmation gets, in turn. */
 function setUp(answers: unknown[], { teams = [3], contests = holding() as unknown } = {}) {
@@ -51,8 +52,8 @@ function setUp(answers: unknown[], { teams = [3], contests = holding() as unknow
   playApi({
     joinContestValidation: validate,
     joinContestConfirm: confirm,
-    getContests: async () => contests,
-    getJoinedContests: async () => holding(),
+    getContests: async () => holding(),
+    getJoinedContests: async () => contests,
     getAccountBalance: async () => apiError(),
     getMatches: () => new Promise(() => {}),
   } as never);
@@ -84,16 +85,34 @@ test('of many taps one join is asked for, and of many presses one is paid', asyn
 });
 
 test.each([
-  ['the team is in: a success', holding(3), null],
-  ['the team is not in: the error, and the dialog waits for another press', holding(), 'offline'],
-])('a lost answer is looked up. %s', async (_, contests, errorMsg) => {
-  const { flow, ask, confirm, store } = setUp([apiError('ETIMEDOUT', 'offline')], { contests });
+  ['a lost answer, and the team is in', apiError(9999, 'offline'), holding(3), null],
+  ['a lost answer, and the team is not in', apiError(9999, 'offline'), holding(), 'offline'],
+  ['a lost answer, and nobody can tell', apiError(9999, 'offline'), apiError(), /could not find out/],
+  ['a refusal, though the team is in', apiError(153, 'in already'), holding(3), null],
+  ['a refusal', apiError(304, 'too late'), holding(), 'too late'],
+])('%s: the screen says whether the money has gone', async (_, answer, contests, error) => {
+  const { flow, ask, confirm, store } = setUp([answer], { contests });
   await ask();
   flow.confirm();
   await later();
   expect(confirm).toHaveBeenCalledTimes(1);
-  expect(store.getState().error.errorMsg ?? null).toBe(errorMsg);
-  expect(flow.current()?.isPaying).toBe(errorMsg ? false : undefined);
+  if (error) expect(store.getState().error.errorMsg).toMatch(error);
+  else expect(store.getState().error.showGenericError).toBe(false);
+  expect(flow.current()?.isPaying).toBe(error ? false : undefined);
+});
+
+test('a payment that went through late is found at the next press, and not made again', async () => {
+  const contests = holding();
+  const { flow, ask, confirm } = setUp([apiError('ETIMEDOUT', 'offline')], { contests });
+  await ask();
+  flow.confirm();
+  await later();
+  expect(flow.current()?.mayBePaid).toBe(true);
+  contests.contests = holding(3).contests;
+  flow.confirm();
+  await later();
+  expect(confirm).toHaveBeenCalledTimes(1);
+  expect(flow.current()).toBeNull();
 });
 
 test('a contest that filled up: the similar one is paid with the same booster and coins', async () => {

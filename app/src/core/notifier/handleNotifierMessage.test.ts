@@ -46,6 +46,34 @@ test('a message that does not parse is reported, to analytics that reads the sto
   expect(reported).toEqual([['JSON_PARSE_ERROR', '{broken', 1]]);
 });
 
+test('what is of another kind is dropped, and with it only the banner or card that needs it', () => {
+  push('910', [
+    item(1, { imgURL: 7 }),
+    item(2, { imgURL: 'b', clickAction: 5, landingPageURL: [], payload: 'x' }),
+  ]);
+  expect(zones()['910']).toEqual([
+    { id: 2, imgURL: 'b', clickAction: '5', trackingIdentifier: '', shownEvent: false },
+  ]);
+  const place = { tabofDisplay: 1, indexofdisplay: 2 };
+  push('914', [
+    item(3, {
+      ...place,
+      sportsType: 1,
+      headertext: { a: 1 },
+      mainBodytext: 7,
+      bodyimage: 7,
+      primarytext: null,
+    }),
+    item(4, { ...place, sportsType: [1, { a: 1 }], headertext: 'News' }),
+  ]);
+  expect(zones()['914']).toMatchObject([
+    { ...place, id: 3, headertext: '', mainBodytext: '7' },
+    { ...place, id: 4, headertext: 'News', sportsType: [1] },
+  ]);
+  push('913', [item(5, '<b>page</b>', { overlayParams: { name: 'CloseButton' } })]);
+  expect(zones()['913']).toMatchObject({ html: '<b>page</b>', overlayParams: null });
+});
+
 test('the same id is another zone on another platform', () => {
   push('1001', [item(1, { imgURL: 'a' })], 'android');
   expect(zones()['1001']).toMatchObject([{ source: 'test' }]);

@@ -31,6 +31,23 @@ export const rootRoutes = {
       async () => (await import('@/components/Contests/screen/ContestsScreen')).ContestsScreen,
     ),
   },
+  MyJoinedContestsLoading: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/MyJoinedContests/MyJoinedContestsLoadingScreen'))
+          .MyJoinedContestsLoadingScreen,
+    ),
+  },
+  MyJoinedContests: {
+    screen: lazyView(
+      async () => (await import('@/components/MyJoinedContests/MyJoinedContestsScreen')).MyJoinedContestsScreen,
+    ),
+  },
+  ContestDetailsScreen: {
+    screen: lazyView(
+      async () => (await import('@/components/ContestDetail/ContestDetailsScreen')).ContestDetailsScreen,
+    ),
+  },
   ChooseTeamLoading: {
     screen: lazyView(
       async () =>

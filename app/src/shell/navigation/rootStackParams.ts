@@ -1,3 +1,4 @@
+import type { ContestPageParams } from '@/components/ContestDetail/contestPageParams';
 import type { ContestsParams } from '@/components/Contests/screen/ContestsScreen';
 import type { ChooseTeamParams } from '@/components/CreateTeam/chooseTeam/ChooseTeamScreen';
 import type { ChooseTeamLoadingParams } from '@/components/CreateTeam/loading/ChooseTeamLoadingScreen';
@@ -6,6 +7,8 @@ import type { CreateTeamParams } from '@/components/CreateTeam/picking/CreateTea
 import type { PlayerProfileParams } from '@/components/CreateTeam/playerProfile/PlayerProfile';
 import type { TeamPreviewParams } from '@/components/CreateTeam/preview/teamPreviewParams';
 import type { CaptainStep, SubstitutesStep } from '@/components/CreateTeam/teamJourney';
+import type { MyJoinedContestsLoadingParams } from '@/components/MyJoinedContests/MyJoinedContestsLoadingScreen';
+import type { MyJoinedContestsParams } from '@/components/MyJoinedContests/MyJoinedContestsScreen';
 import type { FullScoreBoardParams } from '@/components/Scores/fullScoreboard/FullScoreBoard';
 import type { CompletedPlayerStatsParams } from '@/components/Scores/playerStats/CompletedPlayerStats';
 import type { ContestRecord } from '@/core/records/contests';
@@ -33,12 +36,6 @@ type ContestList = Partial<OfMatch> & {
   getList?: (...args: never[]) => void;
 };
 type OfContest = OfMatch & { contestId: number };
-type ContestPage = OfContest & {
-  details?: boolean;
-  matchStatus?: number;
-  /** The contest as it is with a booster that was applied a moment ago. */
-  boosterAppliedResponse?: ContestRecord;
-};
 type OfLeaderboard = { lbId: number; lbName?: string; initPoint?: string; sportsType?: number };
 type OfSeries = { seriesId?: number; titleParam?: string; headerTitle?: string };
 
@@ -75,10 +72,10 @@ export type RootStackParams = {
   ContestListLoading: ContestsParams;
   ContestSectionView: ContestList;
   ContestListViewV2: ContestList;
-  MyJoinedContestsLoading: ContestList;
+  MyJoinedContestsLoading: MyJoinedContestsLoadingParams;
   TeamPreview: TeamPreviewParams;
   MyTeam: MyTeamParams;
-  MyJoinedContests: ContestList;
+  MyJoinedContests: MyJoinedContestsParams;
   MyJoinedContestsV2: ContestList;
   ChooseTeam: ChooseTeamParams;
   CreateTeam: CreateTeamParams;
@@ -102,9 +99,9 @@ export type RootStackParams = {
   VideoLibraryWebView: undefined;
   FullScoreBoard: FullScoreBoardParams;
   MoreMenuTicketsView: Page | undefined;
-  ContestDetailsScreen: ContestPage;
+  ContestDetailsScreen: ContestPageParams;
   UpdatePage: undefined;
-  LeaderboardScreenV2: ContestPage;
+  LeaderboardScreenV2: ContestPageParams;
   CarromLobby:
     | { gameId?: string | null; trnId?: string; tab?: number; isComingFromHVDeeplink?: boolean }
     | undefined;

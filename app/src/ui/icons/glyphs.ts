@@ -42,6 +42,7 @@ export const glyphs = {
       'M4 16.2L15.2 5l3.8 3.8L7.8 20H4zM16.3 3.9l1.1-1.1a1.5 1.5 0 0 1 2.1 0l1.7 1.7a1.5 1.5 0 0 1 0 2.1l-1.1 1.1z',
   },
   'play-circle': { shape: `${DISC}M10 7.8l6.8 4.2-6.8 4.2z` },
+  podium: { shape: 'M9 4h6v16H9zM2 10h6v10H2zM16 13h6v7h-6z' },
   reader: {
     shape:
       'M6 2h12a2 2 0 0 1 2 2v16a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V4a2 2 0 0 1 2-2zM8 7v1.8h8V7zM8 11v1.8h8V11zM8 15v1.8h5V15z',

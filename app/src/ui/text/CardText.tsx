@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { typography } from '@/ui/theme/DesignTokens';
 import { cardTextScale } from './cardTextScale';
@@ -21,26 +21,11 @@ export type CardTextProps = Omit<TextProps, 'style' | 'testID' | 'children'> & {
 const spoken = (children: ReactNode) =>
   typeof children === 'string' || typeof children === 'number' ? String(children) : undefined;
 
-type Look = Pick<CardTextProps, 'size' | 'weight' | 'color'>;
-
-const looks = new Map<string, TextStyle>();
-
-/** Each look is registered once: a loose style would be worked out anew for every text of a long list. */
-function lookOf({ weight = 'regular', size, color }: Look): TextStyle {
-  const key = `${weight} ${size} ${color}`;
-  const known = looks.get(key);
-  if (known) return known;
-  const fontFamily = typography.fontFamily[weight];
-  const { look } = StyleSheet.create({ look: { fontFamily, fontSize: size, color } });
-  looks.set(key, look);
-  return look;
-}
-
 /** The text of cards, pages and dialogs. `style` comes last and so beats the rest. */
 export function CardText({
   children,
   size,
-  weight,
+  weight = 'regular',
   color,
   id,
   lines,
@@ -54,7 +39,12 @@ export function CardText({
       {...(id !== undefined && setTestIdPlatform(id, spoken(children)))}
       numberOfLines={lines}
       {...others}
-      style={[lookOf({ weight, size, color }), style]}
+      style={[
+        { fontFamily: typography.fontFamily[weight] },
+        size !== undefined && { fontSize: size },
+        color !== undefined && { color },
+        style,
+      ]}
     >
       {children}
     </Text>

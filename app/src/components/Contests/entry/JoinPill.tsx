@@ -6,6 +6,8 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import type { JoinButtonState, JoinLabel } from '../contestFacts';
 
 export type JoinPillProps = {
+  /** Test id, where it isn't that of every card. */
+  id?: string;
   onJoin: (label: JoinLabel) => void;
   onInvite?: () => void;
   /** Of the touch area. */
@@ -15,6 +17,7 @@ export type JoinPillProps = {
 /** The green button at the end of each card, with the number of teams that the user has in the contest. */
 export function JoinPill({
   contestId,
+  id = TestIds.Contests.contestCardJoin(contestId),
   state,
   onJoin,
   onInvite,
@@ -27,7 +30,7 @@ export function JoinPill({
   };
   return (
     <TouchableOpacity
-      {...setTestIdPlatform(TestIds.Contests.contestCardJoin(contestId), label)}
+      {...setTestIdPlatform(id, label)}
       role="button"
       aria-disabled={!action}
       activeOpacity={action ? 0.7 : 1}

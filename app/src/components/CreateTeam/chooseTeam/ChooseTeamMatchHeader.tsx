@@ -53,7 +53,7 @@ export function ChooseTeamMatchHeader({ matchId }: { matchId: number }) {
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 4, paddingVertical: 8, backgroundColor: colors.bgWhite },
-  sides: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
+  sides: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   right: { flexDirection: 'row-reverse' },
   flag: {

@@ -10,7 +10,6 @@ const { BM, BO, WK, AR_C, FW, MF, DF_F, GK } = CreateTeam.PLAYER_ROLES;
 
 type Pictures = { plain: number; active?: number };
 
-/** Kabaddi's roles have none. */
 const pictures: Readonly<Record<number, Pictures | undefined>> = {
   [BM]: { plain: require('@assets/images/choose_team/bat.svg') },
   [BO]: { plain: require('@assets/images/choose_team/ball.svg') },

@@ -27,7 +27,7 @@ export function badgeColor({ count, allPlayerCount, maxPlayerAllowed, rule }: Ba
 }
 
 type RoleTabItemProps = BadgeFacts & {
-  /** Absent where the badge says it all. */
+  /** A role without a picture shows its short name. */
   src?: number;
   roleId: number;
   activeTab: number;
@@ -43,7 +43,13 @@ export function RoleTabItem({ src, roleId, activeTab, onClick, ...badge }: RoleT
         {...setTestIdPlatform(roleTab(roleKey), roleKey)}
         style={[styles.circle, isActive && styles.active]}
       >
-        {src ? <Image source={src} contentFit="contain" style={styles.picture} /> : null}
+        {src ? (
+          <Image source={src} contentFit="contain" style={styles.picture} />
+        ) : (
+          <CardText size={11} weight="bold" color={isActive ? colors.textBlue : colors.textGrayDarker2}>
+            {CreateTeam.PLAYER_ROLE_MAP[roleId]}
+          </CardText>
+        )}
       </View>
       <View style={[styles.badge, { backgroundColor: badgeColor(badge) }]}>
         <CardText id={badgeCount(roleKey)} size={11} weight="bold" color={colors.textWhite}>

@@ -12,6 +12,9 @@ type FooterButtonProps = {
   /** After the text. */
   children?: ReactNode;
   isPlain?: boolean;
+  /** Without effect, and pale. */
+  isOff?: boolean;
+  /** Pale all the same, though a tap has something to tell. */
   isPale?: boolean;
   onPress: () => void;
 };
@@ -30,7 +33,7 @@ export function FooterButton({
     <TouchableOpacity
       {...setTestIdPlatform(id, label)}
       role="button"
-      aria-disabled={isPale}
+      aria-disabled={isOff}
       onPress={onPress}
       style={[styles.button, isPale && styles.pale, isPlain && styles.plain, { borderColor: color }]}
     >

@@ -56,7 +56,7 @@ export function TeamToJoin({ place, params }: { place: TeamsPlace; params: MyTea
           <FooterButton
             id={TestIds.MyTeam.joinButton}
             text={offered && hasOthers ? 'Join+' : 'Join with Team'}
-            isPale={!activeTeam}
+            isOff={!activeTeam}
             onPress={join}
           />
         </>

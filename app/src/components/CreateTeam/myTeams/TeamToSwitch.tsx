@@ -89,7 +89,7 @@ export function TeamToSwitch({ place, params }: { place: TeamsPlace; params: MyT
           <FooterButton
             id={TestIds.MyTeam.switchTeamButton}
             text="Switch Team"
-            isPale={!chosen}
+            isOff={!chosen}
             onPress={askToSwitch}
           />
         </>

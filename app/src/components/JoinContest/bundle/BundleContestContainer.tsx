@@ -2,15 +2,10 @@ import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { Contest } from '@/core/constants/Contest';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
-import { lazyView } from '@/core/helpers/lazyView';
 import { useAppStore } from '@/core/store/hooks';
+import { BundleWindow } from '../laterViews';
 import { JoinFlowContext } from '../useJoin';
 import { BundleFlow } from './BundleFlow';
-import type { OpenBundle } from './openBundle';
-
-const BundleWindow = lazyView<{ flow: BundleFlow; bundle: OpenBundle }>(
-  async () => (await import('./BundleWindow')).BundleWindow,
-);
 
 const { CREATE_TEAM_SUCCESS, JOIN_CONTEST_SUCCESSFUL } = Contest.BUNDLE_TRIGGER;
 

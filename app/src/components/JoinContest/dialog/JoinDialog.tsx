@@ -5,12 +5,15 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { UIModal } from '@/ui/dialogs/UIModal';
 import type { JoinFlow } from '../JoinFlow';
 import type { OpenJoin } from '../openJoin';
+import { Waiting } from '../Waiting';
 import { JoinConfirmOptionsModalBody } from './JoinConfirmOptionsModalBody';
 
 const { BEAT_THE_SCORE, BTE_VARIABLE_ENTRY } = Contest.CONTEST_CATEGORY;
 
+export type JoinDialogProps = { flow: JoinFlow; join: OpenJoin };
+
 /** The last word before money moves. */
-export function JoinDialog({ flow, join }: { flow: JoinFlow; join: OpenJoin }) {
+export function JoinDialog({ flow, join }: JoinDialogProps) {
   const { contest, matchId } = join;
   const isFeeChosen = contest.contestCategoryType === BTE_VARIABLE_ENTRY;
   const [hasPattern] = useState(() => !SplitTest.showPerksOrCoinsInfo());
@@ -35,6 +38,7 @@ export function JoinDialog({ flow, join }: { flow: JoinFlow; join: OpenJoin }) {
       onClose={(isCancelButton) => flow.cancel(isCancelButton === true)}
     >
       <JoinConfirmOptionsModalBody key={`${contest.contestId}-${join.teamId}`} flow={flow} join={join} />
+      {join.isPaying ? <Waiting /> : null}
     </UIModal>
   );
 }

@@ -19,7 +19,7 @@ function openBanner(item: TopZoneItem) {
   const zone = zoneId();
   Taxonomy.queue(TaxonomyEvents.TOP_ZONE.T_TOP_ZONE_CLICK_INITIATOR);
   const { clickAction, landingPageURL } = item;
-  if (!clickAction || typeof clickAction !== 'string') return;
+  if (!clickAction) return;
   Taxonomy.queue(TaxonomyEvents.TOP_ZONE.T_TOP_ZONE_CLICK, { ...item });
   Taxonomy.queue(TaxonomyEvents.GENERIC.EDS_CLICK, { ...item, zoneId: zone });
   handleAction(clickAction, item, landingPageURL, Notifier.VPX_ZONE_MAP[zone]);

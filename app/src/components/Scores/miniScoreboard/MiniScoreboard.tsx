@@ -45,7 +45,7 @@ export function MiniScoreboard(props: MiniScoreboardProps) {
 }
 
 const styles = StyleSheet.create({
-  // Its hint stands out of it, over what is drawn before.
+  // Its hint stands out of it, over what follows.
   board: { backgroundColor: colors.bgWhite, zIndex: 1 },
   coverage: { paddingHorizontal: 12, paddingBottom: 6, backgroundColor: colors.bgGrayLighter7 },
   centred: { textAlign: 'center' },

@@ -53,7 +53,7 @@ export function StatusRow({ plan, matchId, isNewer, isOpen, hint, onPress }: Sta
         <Tooltip
           {...setTestIdPlatform(hintIds[plan.testID] ?? TestIds.ScoreBoard.scoreboardToolTips, hint)}
           title={hint}
-          position="bottomRight"
+          position="topRight"
           bgColor={colors.bgGraydarker3}
           textColor={colors.textWhite}
           styleProps={styles.hint}
@@ -67,6 +67,7 @@ const hintIds: Record<string, string> = { [TestIds.ScoreBoard.scorePanel]: 'mini
 
 const styles = StyleSheet.create({
   row: {
+    zIndex: 1,
     minHeight: 34,
     flexDirection: 'row',
     alignItems: 'center',
@@ -78,5 +79,6 @@ const styles = StyleSheet.create({
   arrow: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center' },
   down: { transform: [{ rotate: '90deg' }] },
   up: { transform: [{ rotate: '-90deg' }] },
-  hint: { position: 'absolute', right: 8, bottom: '100%', marginBottom: -2, pointerEvents: 'none' },
+  // Below the row: above it the edge of a scroll area may cut it off.
+  hint: { position: 'absolute', right: 8, top: '100%', marginTop: -4, pointerEvents: 'none' },
 });

@@ -12,7 +12,9 @@ export function PlayerStatsRow({ player, teamIds }: PlayerStatsRowProps) {
   const { name, teamName, selectPerc, points, isMyPlayer, isUltimatePlayer } = player;
   return (
     <View style={[styles.row, isMyPlayer === 1 && styles.own]}>
-      <PlayerImage {...player} teamIds={teamIds} playerImageStyle={styles.picture} />
+      <View style={styles.picture}>
+        <PlayerImage {...player} teamIds={teamIds} playerImageStyle={styles.portrait} />
+      </View>
       <View style={statsColumns.name}>
         <CardText size={13} weight="bold" color={colors.textGrayDarker8} lines={1}>
           {name}
@@ -47,7 +49,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgWhite,
   },
   own: { backgroundColor: '#f5f3f4' },
-  picture: { width: 50, height: 50, marginHorizontal: 6 },
+  picture: { paddingHorizontal: 6 },
+  portrait: { width: 50, height: 50 },
   centred: { textAlign: 'center' },
   points: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   figure: { width: 42, textAlign: 'right' },

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
+import { useOpenedMatch } from '@/components/Commons/useOpenedMatch';
 import { getUltimateTeam, updateUltimateTeam } from '@/core/actions/contestActions';
 import { ultimateTeam } from '@/core/api/readers/teams';
 import { Ws } from '@/core/constants/Ws';
@@ -7,7 +8,6 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks'
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
-import { useMatchStatus } from '../useMatchStatus';
 
 /** The pages that carry a score header, as they are reported. */
 export type ScoreHeaderPage = 'Leaderboard' | 'JOINEDCONTESTS' | 'MARQUEE' | 'LeaderboardScreenV2';
@@ -32,7 +32,8 @@ export function useScoreHeader({ matchId, matchStatus, screen, reloadScore }: Sc
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const navigation = useNavigation();
-  const status = useMatchStatus(matchId, matchStatus);
+  const opened = useOpenedMatch(matchId);
+  const status = matchStatus ?? opened.matchStatus;
   // The store has one such team for all matches.
   const totalPoints = useAppSelector(({ contests }) =>
     contests.ultimateTeam.matchId === matchId ? contests.ultimateTeam.totalPoints : 0,

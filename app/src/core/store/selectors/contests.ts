@@ -18,13 +18,15 @@ const standsStill = (contest: ContestRecord, former: ContestRecord | undefined) 
 
 const NONE: readonly ContestRecord[] = [];
 
+type ListOf = (state: AppState, known: readonly ContestRecord[]) => readonly ContestRecord[] | undefined;
+
 /** For a list of contests of which only a few change at a time. */
-function followContests(listOf: (state: AppState) => readonly ContestRecord[] | undefined) {
+function followContests(listOf: ListOf) {
   let seen = NONE;
   let places = NONE;
   let positions = new Map<number, number>();
   const follow = (state: AppState) => {
-    const contests = listOf(state) ?? NONE;
+    const contests = listOf(state, seen) ?? NONE;
     if (contests === seen) return contests;
     seen = contests;
     const isSame =
@@ -50,5 +52,7 @@ function followContests(listOf: (state: AppState) => readonly ContestRecord[] | 
 
 /** The contests of the open match. */
 export const openContests = followContests(({ contests }) => contests.list.contests);
-/** Those that the user has joined. */
-export const joinedContests = followContests(({ joinedcontests }) => joinedcontests.list?.contests);
+/** Those that the user has joined. After a join they are asked for again: the known ones stay meanwhile. */
+export const joinedContests = followContests(({ joinedcontests }, known) =>
+  joinedcontests.loading ? known : joinedcontests.list?.contests,
+);

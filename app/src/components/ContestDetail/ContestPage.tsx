@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Match } from '@/core/constants/Match';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { ScreenError } from '@/ui/common/ScreenError';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { MatchTopBar } from '../Commons/matchHeader/MatchTopBar';
+import { useOpenedMatch } from '../Commons/useOpenedMatch';
+import { ContestPagePlace } from './ContestPagePlace';
+import { ContestSections } from './ContestSections';
+import type { ContestPageParams } from './contestPageParams';
+import { useShownContest } from './useShownContest';
+
+export function ContestPage({ params }: { params: ContestPageParams }) {
+  const { matchId, contestId } = params;
+  const match = useOpenedMatch(matchId);
+  const isUpcoming = match.matchStatus === Match.MATCH_STATUS.UPCOMING;
+  const { contest, failure, retry } = useShownContest({ ...params, isUpcoming });
+
+  useEffect(() => {
+    const event = TaxonomyEvents.LEADERBOARD.T_CONTEST_DETAIL_LOAD;
+    if (isUpcoming) Taxonomy.queue(event, { matchId, contestId });
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <MatchTopBar matchId={matchId} />
+      {contest ? (
+        <ContestPagePlace matchId={matchId} match={match}>
+          <ContestSections contest={contest} params={params} />
+        </ContestPagePlace>
+      ) : failure === null ? (
+        <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.page} />
+      ) : (
+        <ScreenError errorMessage={failure} onPress={retry} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.liightShadedGray } });

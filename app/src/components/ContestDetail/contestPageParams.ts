@@ -1,0 +1,18 @@
+import type { ContestRecord } from '@/core/records/contests';
+import type { Milestone } from '../JoinContest/joinCall';
+
+/** What both forms of a contest's page are opened with. */
+export type ContestPageParams = {
+  matchId: number;
+  contestId: number;
+  /** One of the user's teams, where each plays for itself. */
+  teamId?: number;
+  /** What was chosen on the contest's tile. */
+  contestParams?: { selectedMultiplierObj?: Milestone };
+  /** The user comes from a list of contests to join. */
+  details?: boolean;
+  matchStatus?: number;
+  isComingFromMarque?: boolean;
+  /** The contest as it is with a booster that was applied a moment ago. */
+  boosterAppliedResponse?: ContestRecord;
+};

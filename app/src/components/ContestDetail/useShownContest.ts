@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { updateContestDetailInList } from '@/core/actions/contestActions';
+import { showGenericError } from '@/core/actions/errorActions';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { inTime } from '@/core/api/inTime';
+import { Contest } from '@/core/constants/Contest';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Ws } from '@/core/constants/Ws';
+import { Events } from '@/core/events';
+import type { ContestRecord } from '@/core/records/contests';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { joinedContests, openContests } from '@/core/store/selectors/contests';
+import { watchUser } from '@/core/store/watchUser';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
+import { readRankPush, withRank } from '../MyJoinedContests/rankPush';
+import type { ContestPageParams } from './contestPageParams';
+
+const { REFRESH_LB_TEAMS_IN_UPCOMING_MATCH } = EventNames;
+
+type Asked = ContestPageParams & { isUpcoming: boolean };
+
+/**
+ * The contest of a page: as the service has it when the page opens, and then with every change that the lists,
+ * an applied booster, a switched team or a push tell of.
+ */
+export function useShownContest({ matchId, contestId, boosterAppliedResponse: boosted, isUpcoming }: Asked) {
+  const { dispatch, getState } = useAppStore();
+  const [contest, setContest] = useState<ContestRecord | null>(null);
+  const [failure, setFailure] = useState<string | null>(null);
+  const lastRequest = useRef(0);
+
+  const load = async (isFirst: boolean) => {
+    lastRequest.current += 1;
+    const request = lastRequest.current;
+    const hasLeft = watchUser(getState);
+    const reply = await inTime(ApiWrapper.Api.getContestDetails(matchId, contestId));
+    const error = isApiError(reply) ? reply : null;
+    if (isFirst) {
+      const outcome = error
+        ? { error: { client_error: error.errorMessage, server_error: error.errorCode } }
+        : { contest: reply };
+      const event = TaxonomyEvents.CONTESTS.T_CONTEST_DETAILS_SCREEN_LOADED;
+      Taxonomy.queue(event, { matchId, contestId, ...outcome });
+    }
+    if (request !== lastRequest.current || hasLeft()) return;
+    if (isApiError(reply)) {
+      setFailure(reply.errorMessage);
+      if (!isFirst) dispatch(showGenericError(reply.errorMessage));
+      return;
+    }
+    setContest(reply);
+    if (isUpcoming) dispatch(updateContestDetailInList(reply));
+  };
+
+  const refresh = useEffectEvent(() => void load(false));
+  useEffect(() => {
+    void load(true);
+    const onSwitch = () => refresh();
+    Events.addListener(REFRESH_LB_TEAMS_IN_UPCOMING_MATCH, onSwitch);
+    return () => {
+      lastRequest.current += 1;
+      Events.removeListener(REFRESH_LB_TEAMS_IN_UPCOMING_MATCH, onSwitch);
+    };
+  }, []);
+
+  const stored = useAppSelector(
+    (state) => openContests.contest(state, contestId) ?? joinedContests.contest(state, contestId),
+  );
+  useEffect(() => {
+    if (stored) setContest((shown) => (shown && shown !== stored ? { ...shown, ...stored } : shown));
+  }, [stored]);
+
+  // The route keeps it: taken again later, it would hide the teams that have joined since.
+  useEffect(() => {
+    if (!boosted?.perks || boosted.contestId !== contestId) return;
+    setContest(boosted);
+    dispatch(updateContestDetailInList(boosted));
+  }, [boosted]);
+
+  useSocketMessage(Ws.EVENTS.LEADER_BOARD, (message) => {
+    if (contest?.contestCategoryType !== Contest.CONTEST_CATEGORY.BEAT_THE_SCORE) return;
+    const push = readRankPush(message);
+    if (push?.matchId === matchId && push.contestId === contestId) {
+      setContest((shown) => shown && withRank(shown, push));
+    }
+  });
+
+  const retry = () => {
+    setFailure(null);
+    void load(true);
+  };
+  return { contest, failure, retry };
+}

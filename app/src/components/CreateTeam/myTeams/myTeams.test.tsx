@@ -1,0 +1,201 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { getContestsSuccess } from '@/core/actions/contestActions';
+import { updateSelectTeams, updateSwitchTeams } from '@/core/actions/myTeamActions';
+import { setMyTeamDetails } from '@/core/actions/teamActions';
+import { apiError } from '@/core/api/ApiError';
+import { playApi } from '@/core/api/testing/playApi';
+import type { UserTeam } from '@/core/records/teams';
+import { createAppStore } from '@/core/store/appStore';
+import { ModalTypes } from '@/core/store/modalTypes';
+import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService, setKnownRoutes } from '@/shell/services/navigation/NavigationService';
+import { showTopToast } from '@/ui/toast/showTopToast';
+import { MyTeamScreen } from './MyTeamScreen';
+import type { MyTeamParams } from './myTeamParams';
+import { type TeamSwitch, tapTeam } from './teamSwitch';
+
+jest.mock('@/ui/list/List', () => jest.requireActual('@/ui/list/List.web'));
+jest.mock('@/ui/toast/showTopToast', () => ({ showTopToast: jest.fn() }));
+
+const MATCH = 5;
+const team = (userTeamId: number, more: Partial<UserTeam> = {}): UserTeam => ({
+  userTeamId,
+  userTeamName: `Team ${userTeamId}`,
+  captainName: [`Captain ${userTeamId}`],
+  viceCaptainName: ['V. Captain'],
+  ...more,
+});
+const [three, four, five] = [team(3), team(4), team(5)];
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+const navigator = createNavigationContainerRef<Record<string, object | undefined>>();
+const route = () => navigator.getCurrentRoute()?.name;
+const routes = ['Contests', 'Leaderboard', 'MyTeam', 'TeamPreview', 'ChooseTeamLoading'];
+
+beforeEach(() => {
+  setKnownRoutes(routes);
+  NavigationService.setTopLevelNavigator(navigator);
+  jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
+  jest.mocked(showTopToast).mockClear();
+});
+
+/** The contests, a leaderboard over them, and the teams over that. */
+async function open(
+  params: Partial<MyTeamParams>,
+  prepare: (store: ReturnType<typeof createAppStore>) => void,
+) {
+  const store = createAppStore();
+  store.dispatch(setMyTeamDetails(MATCH, [three, four, five]));
+  prepare(store);
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigator}>
+        <Stack.Navigator>
+          {routes.map((name) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={name === 'MyTeam' ? (MyTeamScreen as ComponentType) : Nothing}
+            />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => NavigationService.navigate('Leaderboard', { matchId: MATCH, contestId: 8 }));
+  await act(async () => NavigationService.navigate('MyTeam', { matchId: MATCH, ...params } as MyTeamParams));
+  return store;
+}
+
+const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+const tap = (id: string) => act(async () => void press(id));
+const card = (id: number) => `my-team-card-change-team-${id}`;
+
+test.each<[string, TeamSwitch | null, number, { currentTeam?: number }, TeamSwitch | null]>([
+  ['a free team takes the place of the first', null, 4, {}, { oldTeamId: 3, newTeamId: 4 }],
+  ['or of the one in question', null, 4, { currentTeam: 5 }, { oldTeamId: 5, newTeamId: 4 }],
+  ['a joined team never comes in', null, 3, {}, null],
+  ['nor does another one', { oldTeamId: 3, newTeamId: 4 }, 5, {}, { oldTeamId: 3, newTeamId: 4 }],
+  ['the one that would go stays after all', { oldTeamId: 3, newTeamId: 4 }, 3, {}, null],
+])('switching: %s', (_, chosen, tapped, which, next) => {
+  expect(tapTeam(chosen, tapped, { joined: [5, 3], ...which })).toEqual(next);
+});
+
+test('of two quick taps one switch is asked for; its refusal is there to be read, and can be tried again', async () => {
+  const switchTeam = jest.fn(async (): Promise<object> => apiError(303, 'This team is in already'));
+  playApi({ switchTeam } as never);
+  const store = await open({ toSwitch: true, contestId: 8 } as MyTeamParams, ({ dispatch }) =>
+    dispatch(updateSwitchTeams(MATCH, [three, four, five], [three])),
+  );
+  const confirm = () =>
+    act(async () => {
+      press('my-team-switch-team-button');
+      const [dialog] = store.getState().appModals.modals;
+      if (dialog?.modalType !== ModalTypes.UIModal) throw new Error('nobody asked');
+      dialog.viewProps.modalData.confirmCallback?.();
+      dialog.viewProps.modalData.confirmCallback?.();
+      dialog.viewProps.cancelCallback?.();
+    });
+  await tap(card(4));
+  await confirm();
+  expect(switchTeam.mock.calls).toEqual([[{ matchId: MATCH, contestId: 8, oldTeamId: 3, newTeamId: 4 }]]);
+  expect(store.getState()).toMatchObject({
+    appModals: { modals: [] },
+    error: { errorMsg: 'This team is in already' },
+  });
+
+  switchTeam.mockResolvedValue({});
+  await confirm();
+  expect(route()).toBe('Leaderboard');
+  expect(switchTeam).toHaveBeenCalledTimes(2);
+});
+
+test('whoever has joined with every team is told to make another', async () => {
+  await open({ toSwitch: true, contestId: 8 } as MyTeamParams, ({ dispatch }) => {
+    dispatch(setMyTeamDetails(MATCH, [three, four]));
+    dispatch(updateSwitchTeams(MATCH, [three, four], [three, four]));
+  });
+  expect(screen.getByTestId('my-team-no-teams-available-message')).toBeOnTheScreen();
+});
+
+test('a join goes on once, for the team chosen, and closes one screen; without a team it waits', async () => {
+  const joinModal = jest.fn();
+  const store = await open({ select: true, joinModal }, ({ dispatch }) =>
+    dispatch(updateSelectTeams(MATCH, [])),
+  );
+  await tap('my-team-join-button');
+  expect([joinModal.mock.calls, route()]).toEqual([[], 'MyTeam']);
+
+  await act(async () => void store.dispatch(updateSelectTeams(MATCH, [three, five])));
+  expect(screen.getByText('Join+')).toBeOnTheScreen();
+  await tap(card(5));
+  await act(async () => {
+    press('my-team-join-button');
+    press('my-team-join-button');
+  });
+  expect([joinModal.mock.calls, route()]).toEqual([[[5]], 'Leaderboard']);
+  expect(store.getState().myteams.selectTeams).toBeNull();
+});
+
+test('the screen that takes the place of another keeps the teams it was opened for', async () => {
+  const store = await open({}, () => {});
+  await act(async () => {
+    store.dispatch(updateSelectTeams(MATCH, [four]));
+    NavigationService.goBack();
+    NavigationService.navigate('MyTeam', { matchId: MATCH, select: true, joinModal: () => {} });
+  });
+  expect(screen.getAllByTestId(/change-team/)).toHaveLength(1);
+});
+
+test('a booster goes to a joined team without one, and names the captains', async () => {
+  const applyBoosterToSelectedTeam = jest.fn();
+  const joined = (userTeamId: number, more = {}) => ({
+    userTeamId,
+    userTeamName: `Team ${userTeamId}`,
+    uName: '',
+    ...more,
+  });
+  const joinedTeams = [joined(3), joined(4), joined(5, { perkIds: [9] })];
+  await open(
+    {
+      select: true,
+      isComingFromBooster: true,
+      contestId: 8,
+      joinedTeams,
+      perkId: 2,
+      perkInfo: { cost: 12.5 },
+      applyBoosterToSelectedTeam,
+    } as MyTeamParams,
+    () => {},
+  );
+  expect(screen.getByText('Captain 4')).toBeOnTheScreen();
+  await tap(card(5));
+  await tap('apply');
+  expect(applyBoosterToSelectedTeam).toHaveBeenCalledWith(
+    4,
+    2,
+    expect.objectContaining({ perk: 2, teamId: 4 }),
+  );
+});
+
+test('at the limit no team is made or copied, but edited; one road at a time is open', async () => {
+  await open({}, ({ dispatch }) =>
+    dispatch(getContestsSuccess({ matchId: MATCH, contests: [], maxTeamsPerUser: 3 } as never)),
+  );
+  await tap('my-team-create-new-team-button');
+  await tap('my-team-card-duplicate-4');
+  expect([route(), jest.mocked(showTopToast).mock.calls.length]).toEqual(['MyTeam', 2]);
+  await act(async () => {
+    press('my-team-card-edit-4');
+    press('my-team-card-preview-3');
+  });
+  expect(navigator.getCurrentRoute()).toMatchObject({
+    name: 'ChooseTeamLoading',
+    params: { teamId: 4, edit: true, duplicate: false },
+  });
+});

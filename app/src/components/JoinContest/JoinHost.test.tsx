@@ -1,0 +1,176 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { AppModalHost } from '@/appModals/ModalHost';
+import { addCashSuccess } from '@/core/actions/joinFlowActions';
+import { setNavigation } from '@/core/actions/rootActions';
+import { apiError } from '@/core/api/ApiError';
+import { playApi } from '@/core/api/testing/playApi';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
+import type { ContestRecord } from '@/core/records/contests';
+import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
+import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { JoinHost } from './JoinHost';
+import { useJoins } from './useJoin';
+
+jest.mock('@expo/vector-icons/Ionicons', () => 'Icon');
+// Jest can't import while it runs: here the views are there from the start.
+jest.mock('./laterViews', () => jest.requireActual('./dialog/JoinDialog'));
+jest.mock('@/appModals/modalViews', () => ({
+  modalViews: { 2: jest.requireActual('@/ui/dialogs/UIModal').UIModal },
+}));
+jest.mock('@react-navigation/native', () => ({ useRoute: () => ({ key: 'Contests-1' }) }));
+jest.replaceProperty(Platform, 'OS', 'android');
+jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+const inFront = jest.spyOn(NavigationService, 'isInFront');
+const isOpen = jest.spyOn(NavigationService, 'isOpen');
+
+const team = { userTeamId: 3 };
+const contest = {
+  contestId: 70,
+  contestTemplateId: 7,
+  contestCategoryType: 4,
+  prizeType: 2,
+  entryType: '1',
+  entryFee: 50,
+  totalPrizeAmount: 500,
+  userJoinedTeams: [],
+} as unknown as ContestRecord;
+const milestone = { score: 400, multiplier: 3, prizeValue: 150, selected: true };
+const nested = { userTeams: [team], maxTeamsPerUser: 20, currUserTeamCount: 1 };
+const noMoney = apiError(102, 'You need ₹40 more');
+const list = (...contests: object[]) => ({ matchId: 5, contests, userTeams: [] });
+
+let joins = {} as ReturnType<typeof useJoins>;
+function Contests() {
+  joins = useJoins();
+  return null;
+}
+
+const later = () => act(() => jest.advanceTimersByTimeAsync(4000));
+const press = async (text: string, times = 1) => {
+  for (let count = 0; count < times; count++) fireEvent.press(screen.getByText(text));
+  await later();
+};
+
+async function open(operations: Record<string, jest.Mock>) {
+  playApi({
+    getMatches: async () => apiError(),
+    getContests: async () => list(),
+    getJoinedContests: async () => list(),
+    getAccountBalance: async () => apiError(),
+    ...operations,
+  });
+  const store = createAppStore();
+  render(
+    <JoinHost>
+      <Contests />
+      <AppModalHost />
+    </JoinHost>,
+    withStore(store),
+  );
+  await later();
+  return store;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  navigate.mockClear();
+  inFront.mockReturnValue(true);
+  isOpen.mockReturnValue(true);
+});
+afterEach(() => jest.useRealTimers());
+
+describe('a join that lacked money', () => {
+  const confirm = jest.fn(async () => noMoney);
+  const operations = {
+    joinContestValidation: jest.fn(async () => ({ matchId: 5, userTeams: [team], userCash: 10 })),
+    joinContestConfirm: confirm,
+    joinPrivateContestValidate: jest.fn(async () => ({ matchId: 5, userTeams: nested })),
+    joinPrivateContestConfirm: confirm,
+  };
+
+  it.each([
+    ['public', () => joins.validateJoin(5, contest, 0, 0, undefined, milestone)],
+    ['private', () => joins.validatePrivateContestJoin(5, 'AB12', contest)],
+  ])('is asked for again when the money has come, and never paid in silence: %s', async (kind, join) => {
+    confirm.mockClear();
+    const store = await open(operations);
+    join();
+    await later();
+    await press('Join Now');
+    expect(screen.queryByText('Join Contest')).toBeNull();
+    screen.getByText('You need ₹40 more');
+
+    // The page that takes the money is in front until the user leaves it.
+    inFront.mockReturnValue(false);
+    act(() => Events.emit(EventNames.ADDCASHCALLBACK));
+    act(() => void store.dispatch(addCashSuccess()));
+    await later();
+    expect(screen.queryByText('Join Contest')).toBeNull();
+    inFront.mockReturnValue(true);
+    act(() => void store.dispatch(setNavigation('PexoContainer', 'Contests')));
+    await later();
+    screen.getByText('Join Contest');
+    if (kind === 'public') screen.getByText('3x');
+    expect(confirm).toHaveBeenCalledTimes(1);
+  });
+
+  it('ends with its screen', async () => {
+    const store = await open(operations);
+    joins.validateJoin(5, contest);
+    await later();
+    await press('Join Now');
+    act(() => Events.emit(EventNames.ADDCASHCALLBACK));
+    inFront.mockReturnValue(false);
+    isOpen.mockReturnValue(false);
+    act(() => void store.dispatch(addCashSuccess()));
+    inFront.mockReturnValue(true);
+    act(() => void store.dispatch(setNavigation('PexoContainer', 'MatchCenter')));
+    await later();
+    expect(screen.queryByText('Join Contest')).toBeNull();
+  });
+});
+
+test('a code is looked up as it was meant, and its contest joined once', async () => {
+  const match = { matchId: 5 };
+  const getInviteCodeDetails = jest.fn(async () => ({ match, contest }));
+  const joinPrivateContestConfirm = jest.fn(async () => contest);
+  await open({
+    getInviteCodeDetails,
+    joinPrivateContestValidate: jest.fn(async () => ({ matchId: 5, userTeams: nested })),
+    joinPrivateContestConfirm,
+  });
+  const joined = jest.fn();
+  Events.once(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, joined);
+  joins.getInviteDetailsAndProceedToJoin(' AB12 ');
+  await later();
+  await press('Join Now', 5);
+  expect(getInviteCodeDetails).toHaveBeenCalledWith('AB12', undefined);
+  expect(joinPrivateContestConfirm.mock.calls).toEqual([[5, 'AB12', 3, true]]);
+  expect(joined).toHaveBeenCalledWith(contest);
+});
+
+test('a contest of one’s own is opened once, and found when the answer is lost', async () => {
+  const friends = { ...contest, contestId: 81, isPrivate: true, inviteCode: 'NEW1', userJoinedTeams: [team] };
+  const older = { ...friends, contestId: 80, inviteCode: 'OLD1' };
+  const getJoinedContests = jest.fn(async () => list(older));
+  const createPrivateContestConfirm = jest.fn(async () => {
+    getJoinedContests.mockResolvedValue(list(older, friends));
+    return apiError('ETIMEDOUT', 'offline');
+  });
+  await open({
+    getJoinedContests,
+    createPrivateContestValidate: jest.fn(async () => ({ matchId: 5, userTeams: [team] })),
+    createPrivateContestConfirm,
+  });
+  joins.createPrivateContestValidate(5, 50, 450, 10, 0);
+  await later();
+  await press('Join Now', 5);
+  expect(createPrivateContestConfirm.mock.calls).toEqual([[5, 50, 450, 10, 0, 3, true]]);
+  const { inviteCode } = friends;
+  expect(navigate).toHaveBeenCalledWith('InviteFriends', { inviteCode, matchId: 5, contest: friends });
+});

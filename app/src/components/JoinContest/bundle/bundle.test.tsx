@@ -1,0 +1,192 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { apiError } from '@/core/api/ApiError';
+import { playApi } from '@/core/api/testing/playApi';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
+import type { BundleOffer } from '@/core/records/offers';
+import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
+import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { ContestCheckBox } from '../../Contests/prize/ContestCheckBox';
+import { BundleContestContainer } from './BundleContestContainer';
+import { timeToEnd } from './BundleOfferBanner';
+import { amountsOf, type OfferedContest } from './bundleAmounts';
+
+const { BUNDLE_CONTEST_BACK_TRIGGER, BUNDLE_CREATE_TEAM_TRIGGER, GO_TO_ADDRESS_FORM } = EventNames;
+
+jest.mock('@expo/vector-icons/Ionicons', () => 'Icon');
+// Jest can't import while it runs: here the view is there from the start.
+jest.mock('../laterViews', () => jest.requireActual('./BundleWindow'));
+jest.replaceProperty(Platform, 'OS', 'android');
+jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
+jest.spyOn(NavigationService, 'frontKey').mockReturnValue('Contests-1');
+const goBack = jest.spyOn(NavigationService, 'goBack').mockImplementation(() => {});
+const inFront = jest.spyOn(NavigationService, 'isInFront');
+
+const contest = (contestId: number, more: object = {}) =>
+  ({
+    contestId,
+    contestCategoryType: 1,
+    prizeType: 2,
+    entryType: '1',
+    entryFee: 25,
+    totalPrizeAmount: 85,
+    userJoinedTeams: [],
+    available: true,
+    checked: true,
+    ...more,
+  }) as unknown as OfferedContest;
+
+const offerOf = (...bundledContests: OfferedContest[]): BundleOffer => ({
+  info: { id: 9, disc: { 1: 0, 2: 5, 3: 10 } },
+  bundledContests,
+  intentContests: [],
+});
+const offer = offerOf(contest(1), contest(2), contest(3));
+const priced = (more: object = {}, of = offer) => ({
+  ...structuredClone(of),
+  userTeams: { matchId: 5, userTeams: [{ userTeamId: 3 }] },
+  ...more,
+});
+
+const later = (time = 500) => act(() => jest.advanceTimersByTimeAsync(time));
+const emit = async (name: string, payload: object = { matchId: 5 }) => {
+  act(() => Events.emit(name, payload));
+  await later();
+};
+const tap = async (id: string, times = 1) => {
+  for (let count = 0; count < times; count++) fireEvent.press(screen.getAllByTestId(id)[0] as never);
+  await later();
+};
+
+function open(operations: Record<string, jest.Mock>) {
+  playApi({
+    getUserBundleConfig: jest.fn(async () => offer),
+    getAccountBalance: async () => apiError(),
+    getJoinedContests: async () => ({ matchId: 5, contests: [] }),
+    getContests: async () => apiError(),
+    ...operations,
+  });
+  render(<BundleContestContainer />, withStore(createAppStore()));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  goBack.mockClear();
+  inFront.mockReturnValue(true);
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['all three', [25, 25, 25], 10, '67.50', '7.50'],
+  ['two of them', [25, 25], 5, '47.50', '2.50'],
+  ['none', [], 0, '0.00', '0.00'],
+  ['a fee that binary numbers miss', [33.1, 33.1, 33.1], 10, '89.37', '9.93'],
+])('the discount follows the number of contests: %s', (_, fees, discountPercentage, toPay, saved) => {
+  const chosen = fees.map((entryFee, id) => contest(id, { entryFee }));
+  const amounts = { discountPercentage, discountedAmount: toPay, amountSaved: saved };
+  expect(amountsOf(offer, chosen)).toMatchObject(amounts);
+});
+
+test('the countdown reads in days, and ends with zeros', () => {
+  expect([93_784_000, 59_000, -1].map((left) => timeToEnd(left, 0))).toEqual([
+    '1d 02h 03m 04s',
+    '00h 00m 59s',
+    '0h 0m 0s',
+  ]);
+});
+
+describe('back from the contests', () => {
+  it.each([
+    ['without an offer the screen closes, once for two presses', apiError(701), 0, true, 1],
+    ['a slow answer is not waited for, and shows nothing later', offer, 3500, true, 1],
+    ['the screen that the user has gone on to stays', apiError(701), 0, false, 0],
+    ['an offer does not follow the user either', offer, 0, false, 0],
+  ])('%s', async (_, answer, delay, isInFront, pops) => {
+    const ask = jest.fn(async () => {
+      await new Promise((resolve) => setTimeout(resolve, delay));
+      return answer;
+    });
+    open({ getUserBundleConfig: ask });
+    inFront.mockReturnValue(isInFront);
+    act(() => Events.emit(BUNDLE_CONTEST_BACK_TRIGGER, { matchId: 5 }));
+    await emit(BUNDLE_CONTEST_BACK_TRIGGER);
+    await later(4000);
+    expect(ask.mock.calls).toEqual([[5, 1]]);
+    expect(goBack).toHaveBeenCalledTimes(pops);
+    expect(screen.queryByText('Special Offer')).toBeNull();
+  });
+
+  it.each([
+    [BUNDLE_CONTEST_BACK_TRIGGER, 1],
+    [BUNDLE_CREATE_TEAM_TRIGGER, 0],
+  ])(
+    'an offer that is closed takes the screen along only where the user was leaving: %s',
+    async (name, pops) => {
+      open({});
+      await emit(name);
+      await tap('close');
+      expect(screen.queryByText('Special Offer')).toBeNull();
+      expect(goBack).toHaveBeenCalledTimes(pops);
+    },
+  );
+});
+
+test('what is ticked is priced, and joined once for all presses', async () => {
+  const bundleContestJoinValidate = jest.fn(async () => priced());
+  const bundleContestJoinConfirm = jest.fn(async () => ({ matchId: 5, contests: [], userTeams: [] }));
+  open({ bundleContestJoinValidate, bundleContestJoinConfirm });
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  screen.getByText('Join with ₹68');
+  await tap('bundleJoinValidateButton', 5);
+  screen.getByText('₹67.50');
+  await tap('confirm-button', 5);
+  const chosen = { matchId: 5, bundledContests: [1, 2, 3], discPerc: 10, bundleId: 9, triggerId: 2 };
+  expect(bundleContestJoinValidate.mock.calls).toEqual([[chosen]]);
+  expect(bundleContestJoinConfirm.mock.calls).toEqual([[{ ...chosen, teamId: 3 }]]);
+  expect(screen.queryByText('Amount to pay')).toBeNull();
+});
+
+test('a full contest is neither priced nor sent, and nothing ticked is nothing to confirm', async () => {
+  const full = { available: false };
+  const answer = offerOf(contest(1), contest(2), contest(3, full), contest(4, { ...full, checked: false }));
+  const bundleContestJoinConfirm = jest.fn(async () => ({ matchId: 5, contests: [], userTeams: [] }));
+  open({
+    bundleContestJoinValidate: jest.fn(async () => priced({ msg: { code: 703 }, balance: 40 }, answer)),
+    bundleContestJoinConfirm,
+  });
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  await tap('bundleJoinValidateButton');
+  const tick = (at: number) => act(() => screen.UNSAFE_getAllByType(ContestCheckBox)[at]?.props.onChange());
+  screen.getByText('₹47.50');
+  await tap('confirm-button');
+  tick(0);
+  tick(1);
+  await tap('confirm-button');
+  expect(bundleContestJoinConfirm).not.toHaveBeenCalled();
+  tick(1);
+  await tap('confirm-button');
+  expect(bundleContestJoinConfirm.mock.calls).toMatchObject([[{ bundledContests: [2], discPerc: 0 }]]);
+});
+
+test.each([
+  ['a message', priced({ msg: { code: 119 } })],
+  ['a refusal', apiError(119, 'No address')],
+])('a missing address leads to its form, and back to the offer: %s', async (_, answer) => {
+  const onForm = jest.fn();
+  Events.once(GO_TO_ADDRESS_FORM, onForm);
+  open({
+    bundleContestJoinValidate: jest.fn(async () => priced()),
+    bundleContestJoinConfirm: jest.fn(async () => answer),
+  });
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  await tap('bundleJoinValidateButton');
+  await tap('confirm-button');
+  expect(screen.queryByText('Special Offer')).toBeNull();
+  await later();
+  act(() => onForm.mock.calls[0][0].onAddressFormSubmitSuccess());
+  await later();
+  screen.getByText('Join with ₹68');
+});

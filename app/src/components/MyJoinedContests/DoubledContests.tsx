@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import type { ContestRecord } from '@/core/records/contests';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { Confetti } from '../Commons/Confetti';
+import { JoinedRows } from './JoinedRows';
+
+type DoubledContestsProps = { contests: readonly ContestRecord[]; heading: string; hasOthers: boolean };
+
+/** The contests whose prizes the match's result can multiply stand by themselves, under that result. */
+export const DoubledContests = ({ contests, heading, hasOthers }: DoubledContestsProps) => (
+  <>
+    {heading ? (
+      <View style={styles.result}>
+        <Confetti />
+        <CardText
+          id="my-joined-live-completed-header"
+          weight="bold"
+          size={16}
+          color={colors.textGrayDarker7}
+          style={styles.text}
+        >
+          {heading}
+        </CardText>
+      </View>
+    ) : null}
+    <JoinedRows contests={contests} />
+    {hasOthers ? <View style={styles.divider} /> : null}
+  </>
+);
+
+const styles = StyleSheet.create({
+  result: { marginHorizontal: -10, marginBottom: 10, padding: 16 },
+  text: { textAlign: 'center' },
+  divider: {
+    alignSelf: 'center',
+    width: '95%',
+    height: 1,
+    marginVertical: 15,
+    backgroundColor: colors.borderGrayLighter5,
+  },
+});

@@ -1,0 +1,17 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { joinedContests } from '@/core/store/selectors/contests';
+import type { MatchOfContests } from '../Contests/contestPlace';
+import { ContestListPlace } from '../Contests/lists/ContestListPlace';
+import { JoinedContests } from '../Contests/lists/JoinedContests';
+import { NothingJoined } from './NothingJoined';
+
+/** Until the match begins these are the contests as everybody sees them: more teams can join. */
+export function JoinedBeforeMatch({ matchId, match }: { matchId: number; match: MatchOfContests }) {
+  const isEmpty = useAppSelector((state) => !joinedContests.places(state).length);
+  if (isEmpty) return <NothingJoined />;
+  return (
+    <ContestListPlace matchId={matchId} match={match}>
+      <JoinedContests />
+    </ContestListPlace>
+  );
+}

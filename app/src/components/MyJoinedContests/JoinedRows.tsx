@@ -1,0 +1,50 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Contest } from '@/core/constants/Contest';
+import type { ContestRecord } from '@/core/records/contests';
+import { useAppSelector } from '@/core/store/hooks';
+import { joinedContests } from '@/core/store/selectors/contests';
+import { useContestPlace } from '../Contests/contestPlace';
+import { BTEJoinedContestCard } from './cards/BTEJoinedContestCard';
+import { JoinedContestCard } from './cards/JoinedContestCard';
+import { EdsZoneBanner } from './EdsZoneBanner';
+
+const { BTE, BTE_VARIABLE_ENTRY, BEAT_THE_SCORE } = Contest.CONTEST_CATEGORY;
+
+type JoinedCard = ComponentType<{ contest: ContestRecord }>;
+
+/** Against an expert or a mark another card tells how the user stands. */
+function cardOf({ contestCategoryType }: ContestRecord): JoinedCard | null {
+  switch (contestCategoryType) {
+    case BTE:
+    case BTE_VARIABLE_ENTRY:
+      return BTEJoinedContestCard;
+    case BEAT_THE_SCORE:
+      return null;
+    default:
+      return JoinedContestCard;
+  }
+}
+
+/** Reads its own record, so that a push redraws this card and no other. */
+function JoinedRow({ contestId, Card }: { contestId: number; Card: JoinedCard }) {
+  const contest = useAppSelector((state) => joinedContests.contest(state, contestId));
+  return contest ? <Card contest={contest} /> : null;
+}
+
+/** A card a contest, and a banner under the first. */
+export function JoinedRows({ contests }: { contests: readonly ContestRecord[] }) {
+  const { matchId } = useContestPlace();
+  const rows = contests.flatMap((contest) => {
+    const Card = cardOf(contest);
+    return Card ? [{ contestId: contest.contestId, Card }] : [];
+  });
+  return rows.map((row, at) => (
+    <View key={row.contestId} style={styles.row}>
+      <JoinedRow {...row} />
+      {at === 0 ? <EdsZoneBanner matchId={matchId} /> : null}
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({ row: { marginBottom: 10 } });

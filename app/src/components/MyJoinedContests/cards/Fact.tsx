@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { TeamCount } from './TeamCount';
+
+type FactProps = {
+  label: string;
+  value: string | number;
+  labelId?: string;
+  valueId?: string;
+  /** Beside the label: how many teams the user has in. */
+  teams?: { count: number; id?: string };
+};
+
+/** A small label over what it names. */
+export const Fact = ({ label, value, labelId, valueId, teams }: FactProps) => (
+  <View style={styles.column}>
+    <View style={styles.label}>
+      <CardText id={labelId} size={11} color={colors.textGrayDarker1} lines={1}>
+        {label}
+      </CardText>
+      {teams ? <TeamCount {...teams} /> : null}
+    </View>
+    <CardText id={valueId} weight="bold" size={13} color={colors.textGrayDarker8} lines={1}>
+      {value}
+    </CardText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignItems: 'center', gap: 3 },
+  label: { minHeight: 16, flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,21 @@
+import { Contest } from '@/core/constants/Contest';
+import { roundToTwoDecimal } from '@/core/helpers/common/money';
+import type { ContestRecord } from '@/core/records/contests';
+import { bestTeam, winningsOf } from './joinedTeams';
+
+/** "Rahul" of "Rahul Dev Sharma". */
+export const firstName = (name = '') => name.split(' ')[0] ?? '';
+
+/** Where users choose their fee, what the best team has paid. */
+export const paidFee = ({ contestCategoryType, entryFee, userJoinedTeams }: ContestRecord) =>
+  contestCategoryType === Contest.CONTEST_CATEGORY.BTE_VARIABLE_ENTRY
+    ? (bestTeam(userJoinedTeams)?.entryFee ?? 0)
+    : entryFee;
+
+/** What a member of the VIP club would have won, where that is more than the user has. */
+export function missedAsVip({ prizeDetails, userJoinedTeams }: ContestRecord) {
+  const { vipMultiplier = 0, entryPerPlayer = 0 } = prizeDetails ?? {};
+  const amount = vipMultiplier * entryPerPlayer;
+  const { cash } = winningsOf(userJoinedTeams);
+  return cash > 0 && cash < amount ? { multiplier: vipMultiplier, amount: roundToTwoDecimal(amount) } : null;
+}
