@@ -58,6 +58,9 @@ export const ComponentsIndex = {
     async () =>
       (await import('./JoinContest/dialog/JoinConfirmOptionsModalBody')).JoinConfirmOptionsModalBody,
   ),
+  LeaderboardTable: lazyView(
+    async () => (await import('./Leaderboard/table/LeaderboardTable')).LeaderboardTable,
+  ),
   LeaderboardTeamHeader: lazyView(
     async () => (await import('./CreateTeam/preview/headers/LeaderboardTeamHeader')).LeaderboardTeamHeader,
   ),

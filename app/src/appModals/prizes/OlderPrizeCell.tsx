@@ -7,20 +7,27 @@ import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { hasTicket } from './prizeRules';
 
-type OlderPrizeCellProps = { band: PrizeStructureEntry; position: number; isEnhanced: boolean };
+type OlderPrizeCellProps = {
+  band: PrizeStructureEntry;
+  position: number;
+  isEnhanced: boolean;
+  /** Of all amounts; without it a raised prize reads differently from the others. */
+  format?: (amount: number | undefined) => string;
+};
 
 /** A raised first prize shows the former amount struck through; the ticket is won all the same. */
-export function OlderPrizeCell({ band, position, isEnhanced }: OlderPrizeCellProps) {
+export function OlderPrizeCell({ band, position, isEnhanced, format }: OlderPrizeCellProps) {
   const { amount, prevAmount, ticketName, whiteGoods } = band;
   const withTicket = hasTicket(band);
   const isRaised = isEnhanced && !!prevAmount;
-  const cash = isRaised ? formatPrizeMoneyInCrores(amount) : withTicket && !amount ? '' : formatMoney(amount);
+  const raised = format ?? formatPrizeMoneyInCrores;
+  const cash = isRaised ? raised(amount) : withTicket && !amount ? '' : (format ?? formatMoney)(amount);
   return (
     <View style={styles.cell}>
       <View style={styles.line}>
         {isRaised && !withTicket ? (
           <CardText size={12} color={colors.textGrayDarker3} style={styles.former}>
-            {formatPrizeMoneyInCrores(prevAmount)}
+            {raised(prevAmount)}
           </CardText>
         ) : null}
         {cash ? (

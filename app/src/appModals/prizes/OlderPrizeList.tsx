@@ -15,16 +15,18 @@ type OlderPrizeListProps = {
   doubled: ReturnType<typeof getDYWPrizeStructureDetails>;
   /** On gold the other lines are tinted, and nothing is framed. */
   isGold?: boolean;
+  /** A contest's page gives it all the room it has, and tells whole lakhs in words. */
+  isOnPage?: boolean;
 };
 
 /** The prizes rank by rank, with what has to be said about them. */
-export function OlderPrizeList({ contest, doubled, isGold }: OlderPrizeListProps) {
+export function OlderPrizeList({ contest, doubled, isGold, isOnPage }: OlderPrizeListProps) {
   const { isDYWContest, dywColHeader, dywMultiplierNum } = doubled;
   const isEnhanced = contest.displayAttributes?.bgDesign === Contest.BG_TYPE.ENHANCED_FIRST_PRIZE;
   const disclaimer = disclaimerOf(contest);
   const heading = { size: 11, color: colors.textGrayDarker4 } as const;
   return (
-    <View style={styles.area}>
+    <View style={[styles.area, isOnPage ? styles.page : styles.dialog]}>
       <View style={[styles.row, isGold ? styles.ruled : styles.shaded]}>
         <CardText id="rank-col-header" {...heading} style={styles.rank}>
           RANK
@@ -45,7 +47,7 @@ export function OlderPrizeList({ contest, doubled, isGold }: OlderPrizeListProps
           </CardText>
         ) : null}
       </View>
-      <ScrollView>
+      <ScrollView nestedScrollEnabled={isOnPage}>
         <View style={isGold ? undefined : styles.frame}>
           {contest.prizeStructure.map((band, at) => (
             <View
@@ -58,7 +60,12 @@ export function OlderPrizeList({ contest, doubled, isGold }: OlderPrizeListProps
               <CardText id={`separator-row-${at + 1}`} size={13} style={styles.dash}>
                 -
               </CardText>
-              <OlderPrizeCell band={band} position={at + 1} isEnhanced={isEnhanced} />
+              <OlderPrizeCell
+                band={band}
+                position={at + 1}
+                isEnhanced={isEnhanced}
+                format={isOnPage ? formatPrizeMoney : undefined}
+              />
               {isDYWContest ? (
                 <CardText
                   id={`dyw-prize-row-${at + 1}`}
@@ -88,7 +95,9 @@ export function OlderPrizeList({ contest, doubled, isGold }: OlderPrizeListProps
 }
 
 const styles = StyleSheet.create({
-  area: { maxHeight: 0.783 * windowSize.height - 115, paddingHorizontal: 12, paddingBottom: 14 },
+  area: { paddingHorizontal: 12, paddingBottom: 14 },
+  dialog: { maxHeight: 0.783 * windowSize.height - 115 },
+  page: { flex: 1 },
   row: {
     minHeight: 32,
     flexDirection: 'row',

@@ -1,4 +1,4 @@
-import { type ReactElement, startTransition, useEffect, useRef, useState } from 'react';
+import { type ReactElement, startTransition, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -25,6 +25,11 @@ export function TabPages({ pages, selected, onTurn }: TabPagesProps) {
   // The first page is on the screen before the others are built.
   const [isWhole, setWhole] = useState(false);
   useEffect(() => startTransition(() => setWhole(true)), []);
+
+  // The first page needn't be the leftmost.
+  useLayoutEffect(() => {
+    if (selected) pager.current?.scrollTo({ x: selected * windowSize.width, animated: false });
+  }, []);
 
   useEffect(() => {
     if (page.current === selected) return;

@@ -25,7 +25,11 @@ export function Trophy({ width = 34, isGrey = false }: TrophyProps) {
       <Path d="M15.2 22h3.6l1 7h-5.6Z" fill={shade} />
       <Path d="M10 29h14v4H10Z" fill={cup} />
       <Path d="M7.5 33h19v5h-19Z" fill={foot} />
-      <Path d="m17 7 1.5 3.1 3.4.5-2.5 2.4.6 3.4-3-1.6-3 1.6.6-3.4-2.5-2.4 3.4-.5Z" fill="#ffffff" opacity={0.9} />
+      <Path
+        d="m17 7 1.5 3.1 3.4.5-2.5 2.4.6 3.4-3-1.6-3 1.6.6-3.4-2.5-2.4 3.4-.5Z"
+        fill="#ffffff"
+        opacity={0.9}
+      />
     </Svg>
   );
 }

@@ -27,7 +27,9 @@ export function usePageActions(matchId: number, match: MatchOfContests): Contest
     const dialog = prizeDialogOf(contest, kind, { matchId, match, vipInfo: state.vip.vipInfo });
     const { contestId } = contest;
     const onClose = () => Taxonomy.queue(CONTESTS.T_PRIZE_STRUCTURE_CLOSE, { matchId, contestId });
-    dispatch(showModalWithQueue({ ...dialog, onClose: dialog.onClose ?? (kind === 'score' ? undefined : onClose) }));
+    dispatch(
+      showModalWithQueue({ ...dialog, onClose: dialog.onClose ?? (kind === 'score' ? undefined : onClose) }),
+    );
   };
 
   return {

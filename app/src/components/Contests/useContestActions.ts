@@ -20,7 +20,7 @@ export function useContestActions(matchId: number, match: MatchOfContests | null
   return {
     validateJoin,
     openContest: ({ contestId }) =>
-      NavigationService.navigate(Screen.CONTEST_DETAIL_SCREEN, { matchId, contestId }),
+      NavigationService.navigate(Screen.CONTEST_DETAIL_SCREEN, { matchId, contestId, details: true }),
     openPrizes: (contest) => {
       const offers = {
         isVipExclusiveExp: isVipExclusiveExp(getState()),

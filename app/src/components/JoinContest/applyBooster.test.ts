@@ -9,6 +9,7 @@ import { applyBooster } from './applyBooster';
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 jest.spyOn(NavigationService, 'frontKey').mockReturnValue('MyTeam-1');
 jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true);
+const toast = jest.spyOn(topToasts, 'show').mockImplementation(() => {});
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
 
 const choice = { matchId: 5, contestId: 70, teamId: 3, perkId: 9 };
@@ -18,18 +19,29 @@ const NOT_JOINED = 'You cannot apply booster without joining a team!';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  navigate.mockClear();
+  jest.clearAllMocks();
 });
 afterEach(() => jest.useRealTimers());
 
-async function press(answer: object, contest: object = plain, teamId = choice.teamId) {
+async function press(answer: object, contest: object, teamId: number) {
   const apply = jest.fn(async () => answer);
   playApi({ applyBoosterToSelectedTeam: apply, getContestDetails: async () => contest });
   const { dispatch, getState } = createAppStore();
   const report = { perk: 9, matchData: null, contestId: 70, teamId, perkInfo: undefined };
-  // Two of the client's places offer boosters, and fingers are quick.
   for (let tap = 0; tap < 5; tap++) void dispatch(applyBooster({ ...choice, teamId }, report));
-  await jest.advanceTimersByTimeAsync(2500);
-  const { text } = topToasts.current() ?? {};
-  return { sent: apply.mock.calls.length, text, coins: getState().root.userCoins, shown: navigate.mock.calls.length };
+  await jest.advanceTimersByTimeAsync(5000);
+  const texts = new Set(toast.mock.calls.map(([{ text }]) => text));
+  const { updatedCoins } = getState().root.coinInfo;
+  return [apply.mock.calls.length, navigate.mock.calls.length, updatedCoins, ...texts];
 }
+
+test.each([
+  ['a booster is paid once and shown', boosted, plain, 3, [1, 1, 4]],
+  ['a refusal', apiError(154, 'Join first'), plain, 3, [1, 0, 0, NOT_JOINED]],
+  ['a lost answer, and nothing was spent', apiError('ETIMEDOUT', 'offline'), plain, 3, [1, 0, 0, 'offline']],
+  ['the press after it, when the coins have gone all the same', boosted, boosted, 3, [0, 1, 4]],
+  ['a lost answer, and the booster is there', apiError(9999, 'offline'), boosted, 3, [1, 1, 4]],
+  ['no team', boosted, plain, 0, [0, 0, 0, 'Kindly select a Team first!.']],
+])('%s', async (_, answer, contest, teamId, outcome) => {
+  expect(await press(answer, contest, teamId)).toEqual(outcome);
+});

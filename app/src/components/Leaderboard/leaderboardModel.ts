@@ -1,6 +1,7 @@
 import { Contest } from '@/core/constants/Contest';
 import { Leaderboard } from '@/core/constants/Leaderboard';
 import { Match } from '@/core/constants/Match';
+import { deepEqual } from '@/core/helpers/deepEqual';
 import type { ContestLeaderboardPage, ExpertTeam, LeaderboardEntry } from '@/core/records/scores';
 
 /** Who rises and who falls, for every leaderboard of a contest. */
@@ -9,54 +10,50 @@ const { CHANGE_UP_ARROW, CHANGE_DOWN_ARROW, CHANGE_STATUS_QUO } = Leaderboard.ST
 const { TEAM_TYPE } = Contest;
 const PAGE = Leaderboard.MAX_LEADERBOARD_ENTRIES_PER_SCROLL;
 
-type TeamType = (typeof TEAM_TYPE)[keyof typeof TEAM_TYPE];
+export type TeamType = (typeof TEAM_TYPE)[keyof typeof TEAM_TYPE];
 
-/** A team as its row shows it. The record is a new one whenever something in it has changed. */
+/** A team as its row shows it. The record is a new one only when something in it has changed. */
 export type TeamRankState = {
-  data: LeaderboardEntry | ExpertTeam;
+  data: LeaderboardEntry & Partial<ExpertTeam>;
   /** No mark for a team that is first seen when all is over. */
   change: 1 | 0 | -1 | null;
   teamType: TeamType;
 };
 
 export type LeaderboardState = {
+  /** Every team that was seen, by its id. */
   teams: ReadonlyMap<number, TeamRankState>;
-  /** Ids, in the order to show them. */
+  /** Ids, in the order to show them. The list is a new one only when a team has come, gone or moved. */
   order: readonly number[];
   myTeams: ReadonlyMap<number, LeaderboardEntry>;
-  expertIds: ReadonlySet<number>;
+  expert?: ExpertTeam;
   /** Only the first page is shown: only then do pushes fit. */
   isFirstPage: boolean;
   token: string | null;
   isComplete: boolean;
   isLoaded: boolean;
+  /** Where the points begin that count for a leaderboard over several matches. */
   lbDetails?: ContestLeaderboardPage['lbDetails'];
+  baseRankPercent?: number;
 };
 
 export const emptyLeaderboard: LeaderboardState = {
   teams: new Map(),
   order: [],
   myTeams: new Map(),
-  expertIds: new Set(),
   isFirstPage: true,
   token: null,
   isComplete: false,
   isLoaded: false,
 };
 
-export type LeaderboardUpdate = Partial<
-  Pick<ContestLeaderboardPage, 'leaderboard' | 'myTeam' | 'expertTeamDetails' | 'pagingToken' | 'lbDetails'>
->;
+/** A page of the service, or what a push tells. */
+export type LeaderboardUpdate = Partial<ContestLeaderboardPage>;
 
 export type LeaderboardRules = {
-  matchStatus: number;
-  /** The expert leads the list. Elsewhere he has a place of his own and is never a row. */
-  showsExpertFirst: boolean;
-};
-
-const isSame = (one: object, other: object) => {
-  const keys = Object.keys(one) as (keyof typeof one)[];
-  return keys.length === Object.keys(other).length && keys.every((key) => one[key] === other[key]);
+  matchStatus?: number;
+  /** The expert leads the list, has a place of his own outside it, or is a team like any other. */
+  expert: 'first' | 'apart' | 'among others';
 };
 
 const markOf = (former: number, next: number) => {
@@ -69,103 +66,98 @@ function rankState(
   held: TeamRankState | undefined,
   data: TeamRankState['data'],
   teamType: TeamType,
-  matchStatus: number,
+  matchStatus?: number,
 ): TeamRankState {
   if (!held) {
     const isOver = matchStatus === Match.MATCH_STATUS.COMPLETED;
     return { data, change: isOver ? null : CHANGE_STATUS_QUO, teamType };
   }
   const next: TeamRankState = {
-    data: isSame(held.data, data) ? held.data : data,
+    data,
     change: markOf(held.data.rank, data.rank),
     teamType: teamType === TEAM_TYPE.MY_TEAM ? teamType : held.teamType,
   };
-  return isSame(held, next) ? held : next;
+  return deepEqual(held, next) ? held : next;
 }
 
 const byRank = (one: LeaderboardEntry, other: LeaderboardEntry) =>
   one.rank - other.rank || one.teamId - other.teamId;
 
-function takeOwnAndExpert(
+/** The user's teams and the expert's, which every page and push may tell of. */
+function takeKnown(
   state: LeaderboardState,
-  update: LeaderboardUpdate,
-  { matchStatus }: LeaderboardRules,
+  { myTeam = [], expertTeamDetails }: LeaderboardUpdate,
+  { matchStatus, expert: place }: LeaderboardRules,
 ) {
   const teams = new Map(state.teams);
   const myTeams = new Map(state.myTeams);
-  const expertIds = new Set(state.expertIds);
-  const expert = update.expertTeamDetails;
-  for (const entry of update.myTeam ?? []) {
+  for (const entry of myTeam) {
     myTeams.set(entry.teamId, entry);
     teams.set(entry.teamId, rankState(teams.get(entry.teamId), entry, TEAM_TYPE.MY_TEAM, matchStatus));
   }
-  if (expert) {
-    expertIds.add(expert.teamId);
+  const expert = expertTeamDetails ? { ...state.expert, ...expertTeamDetails } : state.expert;
+  if (expertTeamDetails && expert && place !== 'among others') {
     teams.set(expert.teamId, rankState(teams.get(expert.teamId), expert, TEAM_TYPE.EXPERT_TEAM, matchStatus));
   }
-  return { teams, myTeams, expertIds };
+  const isOther = (teamId: number) =>
+    !myTeams.has(teamId) && (place === 'among others' || teamId !== expert?.teamId);
+  return { teams, myTeams, expert, isOther };
 }
 
-/** The top of the list as it stands now: a first page, or a push that carries one. */
-export function takeFirstPage(
+/** The top of the list as it stands now. */
+function takeFirstPage(
   state: LeaderboardState,
   update: LeaderboardUpdate,
   rules: LeaderboardRules,
 ): LeaderboardState {
-  const { teams, myTeams, expertIds } = takeOwnAndExpert(state, update, rules);
-  const { matchStatus, showsExpertFirst } = rules;
-  const isOther = (teamId: number) => !myTeams.has(teamId) && !expertIds.has(teamId);
+  const { isOther, teams, myTeams, expert } = takeKnown(state, update, rules);
+  const { leaderboard: rows, pagingToken } = update;
   // Equal tokens mean equal standings: the marks of the last change stay.
   const isRepeat =
-    matchStatus === Match.MATCH_STATUS.LIVE && !!state.token && state.token === update.pagingToken;
-  // A push may tell of the user's own team alone.
-  const rows = update.leaderboard;
-  const others = rows
-    ? rows.filter(({ teamId }) => isOther(teamId)).map(({ teamId }) => teamId)
-    : state.order.filter(isOther);
+    rules.matchStatus === Match.MATCH_STATUS.LIVE && !!state.token && state.token === pagingToken;
   for (const row of rows ?? []) {
     const held = teams.get(row.teamId);
     if (!isOther(row.teamId) || (held && isRepeat)) continue;
-    teams.set(row.teamId, rankState(held, row, TEAM_TYPE.OTHERS_TEAM, matchStatus));
+    teams.set(row.teamId, rankState(held, row, TEAM_TYPE.OTHERS_TEAM, rules.matchStatus));
   }
-  const own = [...myTeams.values()].sort(byRank).map(({ teamId }) => teamId);
-  const expert = rows ? update.expertTeamDetails?.teamId : [...expertIds].find((id) => state.order[0] === id);
-  const first = showsExpertFirst && expert !== undefined ? [expert] : [];
+  // A push may tell of the user's team alone: then the others stand as they did.
+  const isLed = !!update.expertTeamDetails || (!rows && state.order[0] === expert?.teamId);
+  const order = new Set([
+    ...(rules.expert === 'first' && isLed && expert ? [expert.teamId] : []),
+    ...[...myTeams.values()].sort(byRank).map(({ teamId }) => teamId),
+    ...(rows?.map(({ teamId }) => teamId) ?? state.order).filter(isOther),
+  ]);
   return {
     ...state,
     teams,
     myTeams,
-    expertIds,
-    order: [...first, ...own.filter((teamId) => teamId !== first[0]), ...new Set(others)],
-    token: update.pagingToken ?? state.token,
+    expert,
+    order: deepEqual(state.order, [...order]) ? state.order : [...order],
+    token: pagingToken || state.token,
   };
 }
 
 /** Ranks move between two pages: a team that is in the list already keeps its place there. */
-export function takeLaterPage(
+function takeLaterPage(
   state: LeaderboardState,
   update: LeaderboardUpdate,
   rules: LeaderboardRules,
 ): LeaderboardState {
-  const rows = update.leaderboard ?? [];
-  const taken = takeOwnAndExpert(state, update, rules);
-  if (state.token && state.token === update.pagingToken) return { ...state, ...taken };
-  const { teams, myTeams, expertIds } = taken;
+  const { isOther, ...known } = takeKnown(state, update, rules);
+  const { leaderboard: rows = [], pagingToken } = update;
+  const isRepeat = !!state.token && state.token === pagingToken;
   const listed = new Set(state.order);
-  const added: number[] = [];
-  for (const row of rows) {
-    const { teamId } = row;
-    if (listed.has(teamId) || myTeams.has(teamId) || expertIds.has(teamId)) continue;
-    listed.add(teamId);
-    added.push(teamId);
-    teams.set(teamId, rankState(teams.get(teamId), row, TEAM_TYPE.OTHERS_TEAM, rules.matchStatus));
+  const added = isRepeat ? [] : rows.filter(({ teamId }) => isOther(teamId) && !listed.has(teamId));
+  for (const row of added) {
+    const held = known.teams.get(row.teamId);
+    known.teams.set(row.teamId, rankState(held, row, TEAM_TYPE.OTHERS_TEAM, rules.matchStatus));
   }
   return {
     ...state,
-    ...taken,
-    order: [...state.order, ...added],
-    token: update.pagingToken ?? state.token,
-    isComplete: rows.length < PAGE || !added.length,
+    ...known,
+    order: added.length ? [...new Set([...state.order, ...added.map(({ teamId }) => teamId)])] : state.order,
+    token: pagingToken || state.token,
+    isComplete: rows.length < PAGE || !(added.length || isRepeat),
   };
 }
 
@@ -182,12 +174,20 @@ export function takeReply(
     isFirstPage,
     isLoaded: true,
     isComplete: isFirstPage ? (reply.leaderboard?.length ?? 0) < PAGE : next.isComplete,
-    lbDetails: reply.lbDetails ?? state.lbDetails,
+    lbDetails: reply.lbDetails ?? (rules.expert === 'apart' ? undefined : state.lbDetails),
+    baseRankPercent: reply.baseRankPercent || state.baseRankPercent,
   };
 }
 
-/** After a switch of teams all marks begin anew; what is drawn stays until the new page is there. */
-export const forgetMarks = (state: LeaderboardState): LeaderboardState => ({
+/** A push is the first page as it stands now, or a piece of it. */
+export const takePush = (state: LeaderboardState, push: LeaderboardUpdate, rules: LeaderboardRules) => ({
+  ...takeFirstPage(state, push, rules),
+  // Where the expert has a place of his own, the cut-off beside it counts as long as it is repeated.
+  lbDetails: rules.expert === 'apart' ? push.lbDetails : state.lbDetails,
+});
+
+/** For the first page after a switch of teams: all marks begin anew. */
+export const forgetTeams = (state: LeaderboardState): LeaderboardState => ({
   ...state,
   teams: new Map(),
   myTeams: new Map(),

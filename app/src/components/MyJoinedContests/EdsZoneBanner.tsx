@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
-import { Notifier } from '@/core/constants/Notifier';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { Notifier } from '@/core/constants/Notifier';
 import { platformName } from '@/core/platformName';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { selectZone } from '@/core/store/selectors/notifier';

@@ -2,12 +2,12 @@ import type { ContestRecord } from '@/core/records/contests';
 import type { WsMessage } from '@/shell/services/sockets/WsMessage';
 
 type Standing = { rank: number; totalScore: number };
+type TeamStanding = Standing & { teamId: number };
 
 /** How one of the user's teams stands in a contest, and the expert that it plays against. */
-export type RankPush = Standing & {
+export type RankPush = TeamStanding & {
   matchId: number;
   contestId: number;
-  teamId: number;
   expert?: Standing;
 };
 
@@ -32,7 +32,7 @@ export function readRankPush(message: WsMessage): RankPush | null {
 }
 
 /** The contest with the team's new place; the same record when the team isn't one of the user's. */
-export function withRank(contest: ContestRecord, { teamId, rank, totalScore }: RankPush): ContestRecord {
+export function withRank(contest: ContestRecord, { teamId, rank, totalScore }: TeamStanding): ContestRecord {
   const teams = contest.userJoinedTeams;
   if (!teams.some(({ userTeamId }) => userTeamId === teamId)) return contest;
   const userJoinedTeams = teams.map((team) =>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 
 const DURATION = 220;
@@ -10,8 +10,11 @@ export function Collapsible({ isOpen, children }: { isOpen: boolean; children: R
   // What is open from the start takes its room at once; it is measured for the way back.
   const [height, setHeight] = useState(isOpen ? undefined : 0);
   if (isOpen && !isDrawn) setDrawn(true);
+  const wasOpen = useRef(isOpen);
 
   useEffect(() => {
+    if (wasOpen.current === isOpen) return;
+    wasOpen.current = isOpen;
     const move = Animated.timing(share, {
       toValue: isOpen ? 1 : 0,
       duration: DURATION,

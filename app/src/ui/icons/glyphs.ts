@@ -37,6 +37,10 @@ export const glyphs = {
   },
   'information-circle': { shape: `${DISC}M11 10.5h2v7h-2zM12 6.2a1.3 1.3 0 1 1 0 2.6a1.3 1.3 0 0 1 0-2.6z` },
   'information-circle-outline': { lines: `${RING}M12 11v5.5M12 7.6v.01` },
+  people: {
+    shape:
+      'M9 4a4 4 0 1 1 0 8a4 4 0 0 1 0-8zM1.5 20c0-4 3-6.5 7.5-6.5s7.5 2.5 7.5 6.5zM16 4.5a3.6 3.6 0 1 1 0 7.2c-.5 0-1-.1-1.4-.3a6 6 0 0 0 0-6.6c.4-.2.9-.3 1.4-.3zM18.3 20c0-2.8-1-5-2.8-6.5 4.1-.3 7 2.2 7 6.5z',
+  },
   pencil: {
     shape:
       'M4 16.2L15.2 5l3.8 3.8L7.8 20H4zM16.3 3.9l1.1-1.1a1.5 1.5 0 0 1 2.1 0l1.7 1.7a1.5 1.5 0 0 1 0 2.1l-1.1 1.1z',
@@ -52,6 +56,11 @@ export const glyphs = {
   star: { shape: 'M12 2.2l3 6.4 7 .8-5.2 4.8 1.4 6.9L12 17.7l-6.2 3.4 1.4-6.9L2 9.4l7-.8z' },
   time: { shape: `${DISC}M11 6.5v7.3h5.5v-2H13V6.5z` },
   'time-outline': { lines: `${RING}M12 7v5.2h4` },
+  'trending-up': { lines: 'M3 17l6-6 4 4 8-9M15 6h6v6' },
+  trophy: {
+    shape:
+      'M7 3h10v2h4v3a5 5 0 0 1-4.4 5A5 5 0 0 1 13 15.9V18h4v3H7v-3h4v-2.1A5 5 0 0 1 7.4 13 5 5 0 0 1 3 8V5h4zM7 7H5v1a3 3 0 0 0 2 2.8zM17 7v3.8A3 3 0 0 0 19 8V7z',
+  },
   wallet: {
     shape:
       'M5 4h13.5v1.7H5a.8.8 0 0 0 0 1.6h15a2 2 0 0 1 2 2V18a2 2 0 0 1-2 2H5a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3zM17.3 12a1.7 1.7 0 1 0 0 3.4a1.7 1.7 0 0 0 0-3.4z',

@@ -266,6 +266,7 @@ export const colors = {
   bgBlackColor1: '#1a1a1a',
   bgLeaderboardRowRed: '#fdeeed',
   bgLeaderboardRowGreen: '#eaf8eb',
+  bgOwnPlayerRow: '#f5f3f4',
   bgExpertTeamRow: '#fff7dd',
   bgBlueBtnDisabled: '#b1d0e4',
   bgGreenBtn: '#02bb0b',

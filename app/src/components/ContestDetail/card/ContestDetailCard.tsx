@@ -1,8 +1,8 @@
 import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
-import type { ValidateJoin } from '../../JoinContest/joinCall';
 import { ContestCard } from '../../Contests/contestCard/ContestCard';
 import { ContestPlaceProvider, useContestPlace } from '../../Contests/contestPlace';
+import type { ValidateJoin } from '../../JoinContest/joinCall';
 
 const { JOIN_FROM, FORCE_JOIN } = Contest;
 
@@ -10,7 +10,13 @@ const { JOIN_FROM, FORCE_JOIN } = Contest;
 export function ContestDetailCard({ contest }: { contest: ContestRecord }) {
   const place = useContestPlace();
   const { validateJoin } = place.actions;
-  const join: ValidateJoin = (matchId, joined, _from, _force, { joinLabel = '', perkToBeApplied = -1 } = {}) =>
+  const join: ValidateJoin = (
+    matchId,
+    joined,
+    _from,
+    _force,
+    { joinLabel = '', perkToBeApplied = -1 } = {},
+  ) =>
     validateJoin?.(matchId, joined, JOIN_FROM.CONTEST_DETAILS, FORCE_JOIN.FALSE, {
       joinLabel,
       initPoint: 'contestDetailCard',

@@ -65,7 +65,12 @@ export function ExpertHead({ contest }: { contest: ContestRecord }) {
           <CardText id="expert-name" weight="bold" size={15} color={colors.textGrayDarker9} lines={1}>
             {expertName.toUpperCase()}
           </CardText>
-          <CardText id="expert-details-tile" size={12} color={colors.textGrayDarker4} style={styles.challenge}>
+          <CardText
+            id="expert-details-tile"
+            size={12}
+            color={colors.textGrayDarker4}
+            style={styles.challenge}
+          >
             {contestDetailsOnTile}
           </CardText>
         </View>

@@ -33,7 +33,12 @@ export function ExpertWinnings({ contest }: { contest: ContestRecord }) {
     Taxonomy.queue(event, { matchId, contestId });
     actions.openPrizes?.(contest);
   };
-  const { multiplier = 0, vipMultiplier, entryPerPlayer: entry = 0, winningPerPlayer = 0 } = prizeDetails ?? {};
+  const {
+    multiplier = 0,
+    vipMultiplier,
+    entryPerPlayer: entry = 0,
+    winningPerPlayer = 0,
+  } = prizeDetails ?? {};
   const forAll = { multiplier, entry, winnings: winningPerPlayer };
   return (
     <View style={styles.column}>

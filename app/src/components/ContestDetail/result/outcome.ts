@@ -12,7 +12,9 @@ type Outcome =
 export function outcomeOf(contest: ContestRecord, matchStatus: number | undefined): Outcome | null {
   if (matchStatus !== Match.MATCH_STATUS.COMPLETED || isPractice(contest)) return null;
   const { userJoinedTeams, isPrivate, totalPrizeAmount } = contest;
-  if (!userJoinedTeams.length) return isPrivate ? null : { kind: 'missed', prize: totalPrizeAmount };
+  if (!userJoinedTeams.length) {
+    return isPrivate || !totalPrizeAmount ? null : { kind: 'missed', prize: totalPrizeAmount };
+  }
   const { cash, ticketName } = winningsOf(userJoinedTeams);
   return cash > 0 || ticketName ? { kind: 'won', cash, ticketName } : null;
 }

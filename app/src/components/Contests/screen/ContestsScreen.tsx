@@ -5,6 +5,7 @@ import { HmsManager } from '@/core/featureData/HmsManager';
 import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
 import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { afterPaint } from '@/ui/common/afterPaint';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -55,7 +56,8 @@ export function ContestsScreen({ route }: StaticScreenProps<ContestsParams>) {
 
   useEffect(() => {
     const { lbDetails, usrVip } = store.getState().contests.list;
-    reportLoaded(matchId, lbDetails?.lbId ?? null, usrVip);
+    // The report tells of every contest: the tiles come first.
+    void afterPaint().then(() => reportLoaded(matchId, lbDetails?.lbId ?? null, usrVip));
     void HmsManager.getAllHMSData();
   }, []);
   useScoreJoinCount();

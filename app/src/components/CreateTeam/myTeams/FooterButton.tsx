@@ -19,15 +19,8 @@ type FooterButtonProps = {
   onPress: () => void;
 };
 
-export function FooterButton({
-  id,
-  text,
-  label = text,
-  children,
-  isPlain,
-  isPale,
-  onPress,
-}: FooterButtonProps) {
+export function FooterButton(props: FooterButtonProps) {
+  const { id, text, label = text, children, isPlain, isOff, isPale = isOff, onPress } = props;
   const color = isPlain ? (isPale ? colors.bgBlue : colors.textBlue) : colors.textWhite;
   return (
     <TouchableOpacity

@@ -34,7 +34,7 @@ export function useShownTeam(params: TeamPreviewParams) {
     const state = store.getState();
     return { atHand: teamAtHand(params, state), squad: state.matchSquad.data };
   });
-  const { list = {}, loading } = useAppSelector(({ teamDetail }) => teamDetail);
+  const { list = {}, loading, error } = useAppSelector(({ teamDetail }) => teamDetail);
   // Until it has been asked for, the slice holds the team that was looked at before.
   const [attempts, setAttempts] = useState(0);
 
@@ -50,12 +50,12 @@ export function useShownTeam(params: TeamPreviewParams) {
   useEffect(load, []);
 
   const reply = attempts && !loading ? list : undefined;
-  const hasFailed = !!reply?.errorCode;
+  const hasFailed = !!reply && !!(reply.errorCode || error);
   const team = atHand ?? (hasFailed ? undefined : reply);
   return {
     team: team && fieldTeam(team, squad?.matchId === params.matchId ? squad.players : undefined),
     rulesDisclaimer: reply?.rulesDisclaimer,
-    failure: !team && hasFailed ? { message: reply.errorMessage } : null,
+    failure: !team && hasFailed ? { message: reply.errorMessage ?? error ?? '' } : null,
     retry: load,
   };
 }

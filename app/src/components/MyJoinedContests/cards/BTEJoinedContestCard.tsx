@@ -27,9 +27,7 @@ export function BTEJoinedContestCard({ contest }: { contest: ContestRecord }) {
   const best = bestTeam(userJoinedTeams);
   const isLive = match?.matchStatus === LIVE;
   const missed = !isLive && offersVip && !isVip ? missedAsVip(contest) : null;
-  const rank = (
-    <Fact label="Your Rank" value={best?.rank ?? '0'} valueId="bte-user-rank-value" />
-  );
+  const rank = <Fact label="Your Rank" value={best?.rank ?? '0'} valueId="bte-user-rank-value" />;
   const team = best?.userTeamName ?? '-';
   const score = best?.score ?? '0';
   return (

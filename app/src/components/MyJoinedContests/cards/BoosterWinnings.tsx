@@ -41,7 +41,13 @@ export function BoosterWinnings({ contest }: { contest: ContestRecord }) {
       </View>
       {isFeast ? (
         <View style={styles.ribbon}>
-          <CardText id={ids.boosterEarning(matchId)} weight="bold" size={14} color={colors.textWhite} lines={1}>
+          <CardText
+            id={ids.boosterEarning(matchId)}
+            weight="bold"
+            size={14}
+            color={colors.textWhite}
+            lines={1}
+          >
             {formatMoney(sum)}
           </CardText>
         </View>

@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
 import { Match } from '@/core/constants/Match';
-import { formatNumber, formatPrizeMoney } from '@/core/helpers/common/money';
 import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
+import { formatNumber, formatPrizeMoney } from '@/core/helpers/common/money';
 import { getContestById } from '@/core/helpers/getContestById';
 import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
@@ -108,7 +108,11 @@ export function MarqueeContestRow({ data, matchId, actions }: MarqueeContestRowP
 }
 
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: 1, borderBottomColor: colors.borderGrayLighter8, backgroundColor: colors.bgWhite },
+  row: {
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderGrayLighter8,
+    backgroundColor: colors.bgWhite,
+  },
   tag: {
     alignSelf: 'flex-start',
     paddingLeft: 10,

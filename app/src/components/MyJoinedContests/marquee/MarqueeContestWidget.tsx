@@ -59,7 +59,12 @@ export function MarqueeContestWidget({ match, contest }: { match: MatchRecord; c
 
 const styles = StyleSheet.create({
   heading: { marginVertical: 14, textAlign: 'center' },
-  panel: { paddingHorizontal: 10, paddingTop: 10, paddingBottom: 14, backgroundColor: colors.bgYellowLigher6 },
+  panel: {
+    paddingHorizontal: 10,
+    paddingTop: 10,
+    paddingBottom: 14,
+    backgroundColor: colors.bgYellowLigher6,
+  },
   others: {
     height: 40,
     alignItems: 'flex-end',

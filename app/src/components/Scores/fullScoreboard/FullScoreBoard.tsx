@@ -62,7 +62,7 @@ export function FullScoreBoard({ route }: StaticScreenProps<FullScoreBoardParams
         <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.waiting} />
       ) : null}
       {isMissing ? <NoScorecard /> : null}
-      {failure ? <ScreenError errorMessage={failure} onPress={load} /> : null}
+      {failure !== undefined ? <ScreenError errorMessage={failure} onPress={load} /> : null}
       {card ? <Board matchId={matchId} card={card} refreshing={refreshing} onRefresh={refresh} /> : null}
     </View>
   );

@@ -7,6 +7,7 @@ import { base, typography } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { ScoreText } from '../ScoreText';
 import type { StatusRowPlan } from './statusRow';
+import type { ScoreHint } from './useScoreHint';
 
 const looks = {
   older: {
@@ -26,7 +27,7 @@ type StatusRowProps = {
   matchId: number;
   isNewer?: boolean;
   isOpen: boolean;
-  hint: string | undefined;
+  hint: ScoreHint | undefined;
   onPress: (() => void) | undefined;
 };
 
@@ -51,8 +52,8 @@ export function StatusRow({ plan, matchId, isNewer, isOpen, hint, onPress }: Sta
       </View>
       {hint ? (
         <Tooltip
-          {...setTestIdPlatform(hintIds[plan.testID] ?? TestIds.ScoreBoard.scoreboardToolTips, hint)}
-          title={hint}
+          {...setTestIdPlatform(hint.testID, hint.text)}
+          title={hint.text}
           position="topRight"
           bgColor={colors.bgGraydarker3}
           textColor={colors.textWhite}
@@ -62,8 +63,6 @@ export function StatusRow({ plan, matchId, isNewer, isOpen, hint, onPress }: Sta
     </TouchableOpacity>
   );
 }
-
-const hintIds: Record<string, string> = { [TestIds.ScoreBoard.scorePanel]: 'mini-score-board-tooltip' };
 
 const styles = StyleSheet.create({
   row: {

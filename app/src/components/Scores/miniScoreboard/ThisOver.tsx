@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -27,12 +28,19 @@ function Ball({ ball, position }: { ball: string; position: number }) {
 
 /** The latest balls, the newest last. */
 export function ThisOver({ balls }: { balls: readonly string[] }) {
+  const strip = useRef<ScrollView>(null);
   return (
     <View style={styles.strip}>
       <CardText size={12} color={colors.textGrayLighter3}>
         This Over
       </CardText>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.balls}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
+        contentContainerStyle={styles.balls}
+      >
         {balls.slice(-SHOWN).map((ball, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a ball is its place in the over
           <Ball key={index} ball={String(ball)} position={index + 1} />

@@ -63,7 +63,7 @@ export function useMiniScoreboard({ matchId, status, screen, isNewer }: MiniScor
     sport,
     row,
     onRowPress: row?.opens && (row.opens === 'panel' ? togglePanel : openPage),
-    hint: hasHint ? hint : undefined,
+    hint: hasHint && !isOpen ? hint : undefined,
     coverageInfo: status === LIVE ? coverageInfo : undefined,
     miniScore: match?.miniScore,
     isOpen,

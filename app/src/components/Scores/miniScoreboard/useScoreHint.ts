@@ -5,6 +5,7 @@ import { HmsManager } from '@/core/featureData/HmsManager';
 import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { useCountedHint } from '@/ui/hooks/useCountedHint';
+import { TestIds } from '@/ui/testIds/TestIds';
 
 const { CRICKET, FOOTBALL } = Match.SPORTS_TAB_ID;
 const SEEN = 'scoreBoardTooltipShown';
@@ -27,14 +28,23 @@ function useFirstTimeHint(isWanted: boolean, matchId: number): boolean {
   return isShown;
 }
 
-/** The few words that point at the score panel, while they are up. */
-export function useScoreHint(sport: number, matchId: number): string | undefined {
+const hints = {
+  cricket: {
+    text: 'Full scorecard now at your finger tips! Tap here!',
+    testID: 'mini-score-board-tooltip',
+  },
+  football: { text: 'Tap to view match stats', testID: TestIds.ScoreBoard.scoreboardToolTips },
+};
+export type ScoreHint = (typeof hints)[keyof typeof hints];
+
+/** What points at the score panel, while it is up. */
+export function useScoreHint(sport: number, matchId: number): ScoreHint | undefined {
   const isCricketShown = useFirstTimeHint(sport === CRICKET, matchId);
   const isFootballShown = useCountedHint({
     feature: 'football',
     counter: 'viewSummaryToolTip',
     isWanted: sport === FOOTBALL,
   });
-  if (isCricketShown) return 'Full scorecard now at your finger tips! Tap here!';
-  return isFootballShown ? 'Tap to view match stats' : undefined;
+  if (isCricketShown) return hints.cricket;
+  return isFootballShown ? hints.football : undefined;
 }

@@ -42,7 +42,7 @@ export function CompletedPlayerStats({ route }: StaticScreenProps<CompletedPlaye
   return (
     <View style={styles.screen}>
       <MatchTopBar matchId={matchId} />
-      {failure ? (
+      {failure !== undefined ? (
         <ScreenError errorMessage={failure} onPress={load} />
       ) : (
         <>

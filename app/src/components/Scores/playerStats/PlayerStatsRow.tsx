@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.borderGrayLighter7,
     backgroundColor: colors.bgWhite,
   },
-  own: { backgroundColor: '#f5f3f4' },
+  own: { backgroundColor: colors.bgOwnPlayerRow },
   picture: { paddingHorizontal: 6 },
   portrait: { width: 50, height: 50 },
   centred: { textAlign: 'center' },

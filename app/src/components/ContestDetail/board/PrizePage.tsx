@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { OlderPrizeList } from '@/appModals/prizes/OlderPrizeList';
+import { Msg } from '@/core/constants/Msg';
+import { getDYWPrizeStructureDetails } from '@/core/helpers/contest/doubleYourWinnings';
+import type { ContestRecord } from '@/core/records/contests';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { isPractice } from '../../Contests/contestFacts';
+import { useContestPlace } from '../../Contests/contestPlace';
+
+/** What each rank wins, with what has to be said about it. */
+export function PrizePage({ contest }: { contest: ContestRecord }) {
+  const { match } = useContestPlace();
+  if (isPractice(contest)) {
+    return (
+      <View style={styles.practice}>
+        <CardText
+          id="practice-contest-placeholder"
+          size={14}
+          color={colors.textGrayDarker6}
+          style={styles.centred}
+        >
+          {Msg.CONTESTS.PRACTICE_NO_PRIZE}
+        </CardText>
+      </View>
+    );
+  }
+  const doubled = getDYWPrizeStructureDetails(contest, match);
+  // The contest may be one whose prizes double, in a match that has no such offer.
+  const isDYWContest = doubled.isDYWContest && doubled.isDYWMatch;
+  return <OlderPrizeList contest={contest} doubled={{ ...doubled, isDYWContest }} isOnPage />;
+}
+
+const styles = StyleSheet.create({
+  practice: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30 },
+  centred: { lineHeight: 20, textAlign: 'center' },
+});

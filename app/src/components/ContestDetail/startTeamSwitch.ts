@@ -1,0 +1,50 @@
+import { showGenericError } from '@/core/actions/errorActions';
+import { updateSwitchTeams } from '@/core/actions/myTeamActions';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { inTime } from '@/core/api/inTime';
+import { Contest } from '@/core/constants/Contest';
+import { Screen } from '@/core/constants/Screen';
+import type { ContestRecord } from '@/core/records/contests';
+import type { StoreAccess } from '@/core/store/storeAccess';
+import { watchUser } from '@/core/store/watchUser';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+
+type Asked = {
+  matchId: number;
+  contest: ContestRecord;
+  /** The team that may give up its place. */
+  currentTeam: number;
+  /** Of the screen that asks: the user may have gone on before the teams are there. */
+  routeKey: string;
+};
+
+/** Fetches the user's teams, and those of them that are in the contest, and lets the user choose. */
+export async function startTeamSwitch({ dispatch, getState }: StoreAccess, asked: Asked): Promise<void> {
+  const { matchId, currentTeam, routeKey } = asked;
+  const { contestId, contestCategoryType, userJoinedTeams } = asked.contest;
+  const hasLeft = watchUser(getState);
+  const { Api } = ApiWrapper;
+  const [all, joined] = await Promise.all([
+    inTime(Api.getMyTeams(matchId)),
+    inTime(Api.getMyTeams(matchId, contestId)),
+  ]);
+  if (hasLeft() || !NavigationService.isInFront(routeKey)) return;
+  const failure = [all, joined].find(isApiError);
+  if (failure || isApiError(all) || isApiError(joined)) {
+    dispatch(showGenericError(failure?.errorMessage));
+    return;
+  }
+  Taxonomy.queue(TaxonomyEvents.LEADERBOARD.T_SWITCH_TEAM_INITIATOR);
+  dispatch(updateSwitchTeams(matchId, all.userTeams, joined.userTeams));
+  // Against a mark each team plays for itself: the one that the user touched is meant, and no other.
+  const playsAlone = contestCategoryType === Contest.CONTEST_CATEGORY.BEAT_THE_SCORE;
+  const userJoinedTeamsForCurrentContest = userJoinedTeams.map(({ userTeamId }) => userTeamId);
+  NavigationService.navigate(Screen.MY_TEAM, {
+    matchId,
+    contestId,
+    toSwitch: true,
+    ...(playsAlone && { switchParams: { currentTeam, userJoinedTeamsForCurrentContest } }),
+  });
+}

@@ -1,0 +1,62 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { getContestsSuccess } from '@/core/actions/contestActions';
+import { apiError } from '@/core/api/ApiError';
+import { playApi } from '@/core/api/testing/playApi';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
+import type { ContestRecord } from '@/core/records/contests';
+import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
+import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { joinedTeams, sampleContest } from '../Contests/testing/sampleContest';
+import { useShownContest } from './useShownContest';
+
+jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
+
+/** A page over a service that answers when it is told to. */
+function open() {
+  const answers: ((reply: object) => void)[] = [];
+  playApi({ getContestDetails: () => new Promise((resolve) => answers.push(resolve)) });
+  const store = createAppStore();
+  const page = renderHook(
+    (boosterAppliedResponse?: ContestRecord) =>
+      useShownContest({ matchId: 5, contestId: 7, isUpcoming: true, boosterAppliedResponse }),
+    withStore(store),
+  );
+  return {
+    store,
+    page,
+    shown: () => page.result.current.contest,
+    answer: (at: number, reply: object) => act(async () => answers[at]?.(reply)),
+    list: (contest: ContestRecord) =>
+      act(() => void store.dispatch(getContestsSuccess({ matchId: 5, contests: [contest] }))),
+  };
+}
+
+test('a failed load can be repeated, and only the latest answer counts', async () => {
+  const { page, shown, answer } = open();
+  await answer(0, apiError(500, 'Not now'));
+  expect(page.result.current).toMatchObject({ contest: null, failure: 'Not now' });
+  act(() => page.result.current.retry());
+  expect(page.result.current.failure).toBeNull();
+  act(() => Events.emit(EventNames.REFRESH_LB_TEAMS_IN_UPCOMING_MATCH));
+  await answer(2, sampleContest({ userJoinedTeams: joinedTeams(1) }));
+  await answer(1, sampleContest());
+  expect(shown()?.userJoinedTeams).toHaveLength(1);
+});
+
+test('a booster is taken in once: teams that join later show', async () => {
+  const { page, store, shown, answer, list } = open();
+  await answer(0, sampleContest({ userJoinedTeams: joinedTeams(1) }));
+  const [team] = joinedTeams(1);
+  const boosted = sampleContest({ perks: [], userJoinedTeams: [{ ...team, perkIds: [2] } as never] });
+  list(sampleContest({ userJoinedTeams: joinedTeams(1) }));
+  page.rerender(boosted);
+  expect(shown()?.userJoinedTeams[0]?.perkIds).toEqual([2]);
+  // The lists know of it too, or their next change would take it away again.
+  expect(store.getState().contests.list.contests?.[0]).toBe(boosted);
+
+  list(sampleContest({ userJoinedTeams: joinedTeams(2) }));
+  page.rerender(boosted);
+  expect(shown()?.userJoinedTeams).toHaveLength(2);
+});

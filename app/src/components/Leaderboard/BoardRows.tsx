@@ -1,0 +1,59 @@
+import type { ReactElement } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Match } from '@/core/constants/Match';
+import { ScreenError } from '@/ui/common/ScreenError';
+import { LongList } from '@/ui/list/LongList';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { useContestPlace } from '../Contests/contestPlace';
+import { useBoard, useStanding } from './board';
+import { ROW_HEIGHT } from './LiveLeaderboard';
+
+/** In the rows' place until they come. */
+function NoRows() {
+  const board = useBoard();
+  const isLoaded = useStanding((view) => view.isLoaded);
+  const failure = useStanding((view) => view.failure);
+  if (failure) return <ScreenError errorMessage={failure} onPress={board.reload} />;
+  return isLoaded ? null : (
+    <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.waiting} />
+  );
+}
+
+function Foot() {
+  const isLoadingMore = useStanding((view) => view.isLoadingMore);
+  return isLoadingMore ? (
+    <ActivityIndicator size="small" color={colors.ActivityIndicatorcolor} style={styles.more} />
+  ) : null;
+}
+
+/** The teams of a leaderboard, page after page. Each row reads its own team. */
+export function BoardRows({ renderRow }: { renderRow: (teamId: number, index: number) => ReactElement }) {
+  const { match } = useContestPlace();
+  const board = useBoard();
+  const order = useStanding((view) => view.order);
+  const isRefreshing = useStanding((view) => view.isRefreshing);
+  const isLive = match?.matchStatus === Match.MATCH_STATUS.LIVE;
+  return (
+    <View style={styles.area}>
+      <LongList
+        data={order}
+        keyExtractor={String}
+        rowHeight={ROW_HEIGHT}
+        renderItem={({ item, index }) => renderRow(item, index)}
+        onEndReached={board.loadMore}
+        onEndReachedThreshold={1}
+        onRest={board.rest}
+        refreshing={isRefreshing}
+        onRefresh={isLive ? board.pull : undefined}
+        ListEmptyComponent={<NoRows />}
+        ListFooterComponent={<Foot />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  waiting: { marginTop: 40 },
+  more: { marginVertical: 10 },
+});

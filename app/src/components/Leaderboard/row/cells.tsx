@@ -1,0 +1,71 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { VipCrown } from '../../Commons/VipCrown';
+import { BUTTON_COLUMN, COLUMNS } from './columns';
+
+const SWITCH = 'Switch Team';
+
+type TextCell = { id?: string; text: string | number };
+
+export const RankText = ({ id, text }: TextCell) => (
+  <CardText id={id} size={13} color={colors.textGrayDarker8}>
+    {text}
+  </CardText>
+);
+
+export const NameText = ({ id, text }: TextCell) => (
+  <CardText id={id} size={13} lines={1} color={colors.textGrayDarker8} style={styles.name}>
+    {text}
+  </CardText>
+);
+
+export const PointsCell = ({ id, text }: TextCell) => (
+  <CardText id={id} size={13} weight="bold" lines={1} color={colors.textGrayDarker8} style={styles.points}>
+    {text}
+  </CardText>
+);
+
+/** Its owner belongs to the VIP club. */
+export const VipMark = ({ id }: { id: string }) => (
+  <View {...setTestIdPlatform(id)}>
+    <VipCrown size={15} />
+  </View>
+);
+
+/** Until the match begins another team can take a place: on the user's rows, with the same room on the others. */
+export function SwitchCell({ teamId, onSwitch }: { teamId: number; onSwitch?: () => void }) {
+  return (
+    <View style={styles.action}>
+      {onSwitch ? (
+        <TouchableOpacity
+          {...setTestIdPlatform(TestIds.Leaderboard.leaderboardRowSwitchTeam(teamId), SWITCH)}
+          role="button"
+          hitSlop={8}
+          onPress={onSwitch}
+          style={styles.button}
+        >
+          <CardText size={11} weight="medium" lines={1} color={colors.textBlue}>
+            {SWITCH}
+          </CardText>
+        </TouchableOpacity>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { flexShrink: 1 },
+  points: { flex: COLUMNS.points, textAlign: 'center' },
+  action: { width: BUTTON_COLUMN, alignItems: 'center' },
+  button: {
+    paddingHorizontal: 5,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.borderBlue,
+    backgroundColor: colors.bgWhite,
+  },
+});

@@ -1,0 +1,64 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { getJoinedContests, updateJoinedContests } from '@/core/actions/joinedContestActions';
+import { apiError } from '@/core/api/ApiError';
+import { playApi } from '@/core/api/testing/playApi';
+import { createAppStore } from '@/core/store/appStore';
+import { joinedContests } from '@/core/store/selectors/contests';
+import { withStore } from '@/core/store/testing/withStore';
+import { sampleContest } from '../Contests/testing/sampleContest';
+import { useJoinedList } from './useJoinedList';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
+const listOf = (matchId: number) => ({ matchId, contests: [sampleContest({ matchId })] });
+
+/** The joined contests of match 5, while the store holds what it holds. */
+function open(prepare: (store: ReturnType<typeof createAppStore>) => void = () => {}) {
+  const answers: ((reply: object) => void)[] = [];
+  playApi({ getJoinedContests: () => new Promise((resolve) => answers.push(resolve)) });
+  const store = createAppStore();
+  prepare(store);
+  const { result } = renderHook(() => useJoinedList(5), withStore(store));
+  return {
+    store,
+    result,
+    requests: () => answers.length,
+    answer: (reply: object) => act(async () => answers.at(-1)?.(reply)),
+  };
+}
+
+test.each([
+  ['nothing', () => {}],
+  [
+    'the contests of another match',
+    (store: ReturnType<typeof createAppStore>) => void store.dispatch(updateJoinedContests(listOf(6))),
+  ],
+])('a store with %s: the match is asked for', async (_, prepare) => {
+  const { result, requests, answer } = open(prepare);
+  expect(result.current.isReady).toBe(false);
+  await answer(listOf(5));
+  expect(result.current.isReady).toBe(true);
+  expect(requests()).toBe(1);
+});
+
+test('a failure says so, and is not repeated until the user wants it', async () => {
+  const { result, requests, answer } = open();
+  await answer(apiError(500, 'Not now'));
+  expect(result.current).toMatchObject({ isReady: false, failure: 'Not now' });
+  expect(requests()).toBe(1);
+  act(() => result.current.retry());
+  expect(result.current.failure).toBeNull();
+  await answer(listOf(5));
+  expect(result.current.isReady).toBe(true);
+});
+
+test('while the list is refreshed after a join, the known contests stay', async () => {
+  const { store, result, answer } = open((its) => void its.dispatch(updateJoinedContests(listOf(5))));
+  const shown = () => joinedContests.places(store.getState());
+  const known = shown();
+  expect(known).toHaveLength(1);
+  act(() => void store.dispatch(getJoinedContests(5)));
+  expect([result.current.isReady, shown()]).toEqual([true, known]);
+  await answer({ matchId: 5, contests: [] });
+  expect(shown()).toHaveLength(0);
+});
