@@ -23,6 +23,10 @@ async function openJoined(page: Page, testId: string): Promise<ContestRecord[]> 
   return (await (await answered).json()).contests;
 }
 
+/** The match's whole list lies below. */
+const tile = (page: Page, contestId: number) =>
+  page.getByTestId(`newContestCard-${contestId}`).filter({ visible: true });
+
 const ordinary = (contests: readonly ContestRecord[]) =>
   contests.find((contest) => contest.contestCategoryType === 1 && !contest.isPrivate) as ContestRecord;
 
@@ -37,10 +41,7 @@ test('what was joined shows before, during and after the match, each contest wit
   await client.openLobby();
   await page.getByTestId(`match-entry-${matchId}`).click();
   const { contestId, prizeStructure } = ordinary(await openJoined(page, `mjc-${matchId}`));
-  await page
-    .getByTestId(`newContestCard-${contestId}`)
-    .last()
-    .click({ position: { x: 40, y: 20 } });
+  await tile(page, contestId).click({ position: { x: 40, y: 20 } });
   await expect(page.getByTestId(`jp-${contestId}`)).toBeInViewport();
   await expect(page.getByTestId('rank-row-1')).toHaveText(String(prizeStructure[0]?.rank));
   await back();
@@ -51,11 +52,13 @@ test('what was joined shows before, during and after the match, each contest wit
   await page.getByTestId('live').click();
   const [team] = ordinary(await openJoined(page, `match-entry-${matchId}`)).userJoinedTeams;
   const teamId = team?.userTeamId;
-  const card = page.getByTestId(`rank-value-${teamId}`).first();
-  await expect(card).toHaveText(String(team?.rank));
-  world.send({ type: 'leaderboard', matchId, contestId, teamId, rank: 3, totalScore: 999.5 });
-  await expect(card).toHaveText('3');
-  await expect(page.getByText('999.5')).toBeInViewport();
+  const card = page
+    .getByTestId(`total-winning-${contestId}`)
+    .locator('xpath=ancestor::*[.//*[@data-testid="leaderboard-cta"]][1]');
+  await expect(card).toBeInViewport();
+  world.send({ type: 'leaderboard', matchId, contestId, teamId, rank: 1, totalScore: 999.5 });
+  await expect(card.getByTestId(`rank-value-${teamId}`)).toHaveText('1');
+  await expect(card.getByText('999.5')).toBeVisible();
   await back();
 
   world.moveClock(endsAt - world.now() + 20 * MINUTE);
@@ -89,10 +92,7 @@ test.describe('while the service fails', () => {
 
     const DETAILS = /getContestDetails$/;
     await page.route(DETAILS, (route) => route.fulfill(refusal));
-    await page
-      .getByTestId(`newContestCard-${contestId}`)
-      .last()
-      .click({ position: { x: 40, y: 20 } });
+    await tile(page, contestId).click({ position: { x: 40, y: 20 } });
     await expect(page.getByText('Not now')).toBeInViewport();
     await page.unroute(DETAILS);
     await retry.click();

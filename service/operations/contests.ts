@@ -22,6 +22,18 @@ import { userTeams } from './teams';
 
 const failedOnce = new WeakMap<World, Set<number>>();
 
+/** In a group of matches, beating the expert counts for the contest over all of them. */
+function parentFor(world: World, user: User, { fixture, template }: Contest): Partial<ContestRecord> {
+  const { groupId } = fixture.traits;
+  const group = template.inParent === false && groupId ? world.fixture(groupId) : undefined;
+  const parent = catalogue.find(({ inParent }) => inParent);
+  if (!group || !parent) return {};
+  return {
+    parentContest: contestFor(world, user, world.openContest(group, parent)),
+    parentMatch: matchRecord(world, group, user),
+  };
+}
+
 /** A contest as the user sees it, own teams included. */
 export function contestFor(world: World, user: User, contest: Contest): ContestRecord {
   const now = world.now();
@@ -31,6 +43,7 @@ export function contestFor(world: World, user: User, contest: Contest): ContestR
   const record = {
     ...common,
     ...ownTerms(world, user, common),
+    ...parentFor(world, user, contest),
     ...invitationTo(contest, now),
     lbDetails: leaderboardOfContest(world, contest),
     teamsDownloadLink: teamsFileUrl(contest, now),

@@ -347,7 +347,6 @@ export const catalogue: Template[] = [
       ...expert,
       contestCategoryType: 2,
       prizeDetails: expertsPrize(40),
-      parentContest: { contestName: '5 in a row', winDiscInfo: winStreak },
       displayAttributes: tagged(6),
     }),
   },

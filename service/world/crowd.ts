@@ -78,7 +78,7 @@ export const CROWD_TEAMS = 1000 * CROWD;
 /** The teams of everybody else in a match; each contest is filled from these. */
 export class Crowd {
   private picks?: Lineup[];
-  private moment?: { points: Map<number, number>; scores: number[] };
+  private moment?: { points: Map<number, number>; scores: number[]; fields: Map<string, Ranked[]> };
 
   constructor(
     private readonly seed: number,
@@ -98,29 +98,36 @@ export class Crowd {
     return { ...pick, captainId: playerIds[captain] as number, viceCaptainId };
   }
 
-  /** What each of the crowd's ways to pick a team has come to. */
-  scores(at: Millis): number[] {
+  /** The board is the same one for as long as nothing can have happened, and so are ranks. */
+  private momentAt(at: Millis) {
     const { points } = this.fixture.board(at);
-    // The board is the same one for as long as nothing can have happened.
     if (this.moment?.points !== points) {
       const scores = Array.from({ length: CROWD }, (_, index) => scoreOf(this.lineup(index), points));
-      this.moment = { points, scores };
+      this.moment = { points, scores, fields: new Map() };
     }
-    return this.moment.scores;
+    return this.moment;
+  }
+
+  /** What each of the crowd's ways to pick a team has come to. */
+  scores(at: Millis): number[] {
+    return this.momentAt(at).scores;
   }
 
   /** Those in one contest. */
   field(contestId: number, size: number, at: Millis) {
-    const scores = this.scores(at);
+    const { scores, fields } = this.momentAt(at);
     const first = CROWD_TEAMS + (contestId % CROWD);
-    const teams = Array.from({ length: Math.min(size, CROWD) }, (_, seat) => ({
-      teamId: first + seat,
-      score: scores[(first + seat) % CROWD] as number,
-    }));
-    return new Field(
-      teams.sort((a, b) => b.score - a.score),
-      size,
-    );
+    const count = Math.min(size, CROWD);
+    const key = `${first}-${count}`;
+    let teams = fields.get(key);
+    if (!teams) {
+      teams = Array.from({ length: count }, (_, seat) => ({
+        teamId: first + seat,
+        score: scores[(first + seat) % CROWD] as number,
+      })).sort((a, b) => b.score - a.score);
+      fields.set(key, teams);
+    }
+    return new Field(teams, size);
   }
 }
 

@@ -19,13 +19,12 @@ export function winDiscount(world: World, { id: userId }: User): WinDiscount {
 
 /** The parts of a contest that are another user's otherwise: discounts, coins, boosters. */
 export function ownTerms(world: World, user: User, contest: ContestRecord): Partial<ContestRecord> {
-  const { contestId, matchId, efParts, perks, winDiscInfo, parentContest, userPromoCodeId } = contest;
+  const { contestId, matchId, efParts, perks, winDiscInfo, userPromoCodeId } = contest;
   const joinings = world.joiningsOf(user, matchId);
   const { coins } = world.ledger.balance(user.id);
   const terms: Partial<ContestRecord> = { usrVip: user.isVip };
   if (efParts && user.isVip) terms.efParts = { ...efParts, cash: efParts.vcash, bonus: efParts.vbonus };
   if (winDiscInfo) terms.winDiscInfo = winDiscount(world, user);
-  if (parentContest) terms.parentContest = { ...parentContest, winDiscInfo: winDiscount(world, user) };
   if (userPromoCodeId && joinings.some(({ promoCodeId }) => promoCodeId === userPromoCodeId)) {
     Object.assign(terms, {
       userPromoCodeId: undefined,

@@ -1,5 +1,8 @@
-import type { ContestRecord } from '@/core/records/contests';
+import type { DownloadTeamProps } from '@/components/Leaderboard/download/DownloadTeam';
+import type { BTEPrizeStructureProps } from '@/components/Contests/twists/expert/BTEPrizeStructureModal';
+import type { BTSPrizeStructureProps } from '@/components/Contests/twists/score/BTSPrizeStructureModal';
 import type { CarromDownloadLoaderProps, ModalTypes, OtaUpdateModalProps } from '@/core/store/modalTypes';
+import type { ChallengerCongratsModalProps } from '@/modules/challenger/won/ChallengerCongratsModal';
 import type { LumbrelConfirmModalProps } from '@/ui/dialogs/LumbrelConfirmModal';
 import type { LumbrelModalProps } from '@/ui/dialogs/LumbrelModal';
 import type { UIModalProps } from '@/ui/dialogs/UIModal';
@@ -53,8 +56,8 @@ export type ModalProps = {
   [ModalTypes.PromoCash]: Without<PromoCashModalProps>;
   [ModalTypes.OtaUpdateModal]: OtaUpdateModalProps;
   [ModalTypes.PlayerInfo]: Without<PlayerInfoProps>;
-  [ModalTypes.BTEPrizeStructure]: { modalData: ContestRecord };
-  [ModalTypes.BTSPrizeStructure]: { contestData: ContestRecord };
+  [ModalTypes.BTEPrizeStructure]: Without<BTEPrizeStructureProps>;
+  [ModalTypes.BTSPrizeStructure]: Without<BTSPrizeStructureProps>;
   [ModalTypes.PrizeStructure]: Without<PrizeStructureModalProps>;
   [ModalTypes.VipNormalPrizeStructure]: Without<PrizeStructureModalProps>;
   [ModalTypes.NormalPrizeStructure]: Without<NormalPrizeStructureProps>;
@@ -63,5 +66,6 @@ export type ModalProps = {
   [ModalTypes.VipBTEPrizeStructure]: Without<VipBTEPrizeStructureProps>;
   [ModalTypes.VipExclusiveContest]: Without<VipExclusiveContestProps>;
   [ModalTypes.NonVip]: Without<NonVipProps>;
-  [ModalTypes.challengerCongratsModal]: { winData: object };
+  [ModalTypes.DownloadTeam]: Without<DownloadTeamProps>;
+  [ModalTypes.challengerCongratsModal]: Without<ChallengerCongratsModalProps>;
 };

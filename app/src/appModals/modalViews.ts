@@ -31,6 +31,14 @@ export const modalViews: Views = {
   ),
   [ModalTypes.PromoCash]: lazyView(async () => (await import('./promoCash/PromoCashModal')).PromoCashModal),
   [ModalTypes.OtaUpdateModal]: lazyView(async () => (await import('@/ui/ota/OtaUpdateModal')).OtaUpdateModal),
+  [ModalTypes.BTEPrizeStructure]: lazyView(
+    async () =>
+      (await import('@/components/Contests/twists/expert/BTEPrizeStructureModal')).BTEPrizeStructureModal,
+  ),
+  [ModalTypes.BTSPrizeStructure]: lazyView(
+    async () =>
+      (await import('@/components/Contests/twists/score/BTSPrizeStructureModal')).BTSPrizeStructureModal,
+  ),
   [ModalTypes.PrizeStructure]: lazyView(
     async () => (await import('./prizes/PrizeStructureModal')).PrizeStructureModal,
   ),
@@ -53,5 +61,11 @@ export const modalViews: Views = {
     async () => (await import('./vipGates/VipExclusiveContest')).VipExclusiveContest,
   ),
   [ModalTypes.NonVip]: lazyView(async () => (await import('./vipGates/NonVip')).NonVip),
+  [ModalTypes.DownloadTeam]: lazyView(
+    async () => (await import('@/components/Leaderboard/download/DownloadTeam')).DownloadTeam,
+  ),
   [ModalTypes.PlayerInfo]: lazyView(async () => (await import('./points/PlayerInfo')).PlayerInfo),
+  [ModalTypes.challengerCongratsModal]: lazyView(
+    async () => (await import('@/modules/challenger/won/ChallengerCongratsModal')).ChallengerCongratsModal,
+  ),
 };

@@ -48,6 +48,9 @@ type SharedComponent =
 /** The shared components that exist, each loaded when it is first drawn. */
 export const ComponentsIndex = {
   AddCashBtn: lazyView(async () => (await import('@/wallet/header/AddCashBtn')).AddCashBtn),
+  BTELeaderboardTable: lazyView(
+    async () => (await import('./Leaderboard/expert/BTELeaderboardTable')).BTELeaderboardTable,
+  ),
   BonusRelease: lazyView(async () => (await import('@/wallet/header/BonusRelease')).BonusRelease),
   ChooseTeamTable: lazyView(
     async () => (await import('./CreateTeam/chooseTeam/ChooseTeamTable')).ChooseTeamTable,

@@ -9,9 +9,14 @@ export function coinText(amount: number | undefined): string {
   return `${integerPart}.${decimalPart}`;
 }
 
-type CoinAmountProps = CardTextProps & { amount: number | undefined; more?: string };
+type CoinAmountProps = CardTextProps & {
+  amount: number | undefined;
+  more?: string;
+  /** As the service tells it: a prize of 20, not of 20.00. */
+  isWhole?: boolean;
+};
 
-export function CoinAmount({ amount, more = '', size = 12, ...text }: CoinAmountProps) {
+export function CoinAmount({ amount, more = '', isWhole, size = 12, ...text }: CoinAmountProps) {
   return (
     <View style={styles.row}>
       <Image
@@ -19,7 +24,7 @@ export function CoinAmount({ amount, more = '', size = 12, ...text }: CoinAmount
         style={{ width: size + 2, height: size + 2 }}
       />
       <CardText {...text} size={size}>
-        {`${coinText(amount)}${more}`}
+        {`${isWhole ? (amount ?? 0) : coinText(amount)}${more}`}
       </CardText>
     </View>
   );

@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
+import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -11,7 +12,13 @@ import { ContestSections } from './ContestSections';
 import type { ContestPageParams } from './contestPageParams';
 import { useShownContest } from './useShownContest';
 
-export function ContestPage({ params }: { params: ContestPageParams }) {
+type ContestPageProps = {
+  params: ContestPageParams;
+  /** What the page shows of its contest. */
+  Sections?: ComponentType<{ contest: ContestRecord; params: ContestPageParams }>;
+};
+
+export function ContestPage({ params, Sections = ContestSections }: ContestPageProps) {
   const { matchId, contestId } = params;
   const match = useOpenedMatch(matchId);
   const isUpcoming = match.matchStatus === Match.MATCH_STATUS.UPCOMING;
@@ -26,8 +33,12 @@ export function ContestPage({ params }: { params: ContestPageParams }) {
     <View style={styles.page}>
       <MatchTopBar matchId={matchId} />
       {contest ? (
-        <ContestPagePlace matchId={matchId} match={match}>
-          <ContestSections contest={contest} params={params} />
+        <ContestPagePlace
+          matchId={matchId}
+          match={match}
+          milestone={params.contestParams?.selectedMultiplierObj}
+        >
+          <Sections contest={contest} params={params} />
         </ContestPagePlace>
       ) : failure === null ? (
         <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.page} />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
@@ -10,8 +11,16 @@ import { useContestPlace } from '../Contests/contestPlace';
 const { JOIN_FROM, FORCE_JOIN } = Contest;
 const joinLabel = 'Join +';
 
+type JoinMoreFooterProps = {
+  contest: ContestRecord;
+  /** Another way in than that of a public contest. */
+  onJoin?: () => void;
+  /** Stands before the button. */
+  children?: ReactNode;
+};
+
 /** For the next team, without the way back up to the card. */
-export function JoinMoreFooter({ contest }: { contest: ContestRecord }) {
+export function JoinMoreFooter({ contest, onJoin, children }: JoinMoreFooterProps) {
   const { matchId, actions } = useContestPlace();
   const { contestId, userJoinedTeams, maxJoinTeamCount = Number.POSITIVE_INFINITY } = contest;
   const hasAllTeams = userJoinedTeams.length >= maxJoinTeamCount;
@@ -22,13 +31,14 @@ export function JoinMoreFooter({ contest }: { contest: ContestRecord }) {
     });
   return (
     <View style={styles.bar}>
+      {children ? <View style={styles.half}>{children}</View> : null}
       <View style={styles.half}>
         <TouchableOpacity
           {...setTestIdPlatform(TestIds.Leaderboard.joinPlusClick(contestId), joinLabel)}
           role="button"
           aria-disabled={hasAllTeams}
           disabled={hasAllTeams}
-          onPress={join}
+          onPress={onJoin ?? join}
           style={[styles.button, hasAllTeams && styles.closed]}
         >
           <CardText weight="bold" size={14} color={colors.textWhite}>

@@ -1,5 +1,6 @@
 import { showGenericError } from '@/core/actions/errorActions';
 import { updateSwitchTeams } from '@/core/actions/myTeamActions';
+import { setMyTeamDetails } from '@/core/actions/teamActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { inTime } from '@/core/api/inTime';
@@ -37,6 +38,7 @@ export async function startTeamSwitch({ dispatch, getState }: StoreAccess, asked
     return;
   }
   Taxonomy.queue(TaxonomyEvents.LEADERBOARD.T_SWITCH_TEAM_INITIATOR);
+  dispatch(setMyTeamDetails(matchId, all.userTeams));
   dispatch(updateSwitchTeams(matchId, all.userTeams, joined.userTeams));
   // Against a mark each team plays for itself: the one that the user touched is meant, and no other.
   const playsAlone = contestCategoryType === Contest.CONTEST_CATEGORY.BEAT_THE_SCORE;

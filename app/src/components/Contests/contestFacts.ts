@@ -1,4 +1,5 @@
 import { Contest } from '@/core/constants/Contest';
+import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import type { CardContest } from '@/core/helpers/contest/CardContest';
 import { isDiscountPromoCodeValid } from '@/core/helpers/contest/discounts';
 import type { LbDetails } from '@/core/records/contests';
@@ -92,6 +93,14 @@ export function joinButtonState(contest: CardContest, joinOnly = false): JoinBut
 /** Against an expert there are places for all, and the limit of teams holds without exception. */
 export const expertJoinState = (contest: CardContest): JoinButtonState =>
   joinButtonState({ ...contest, maxJoinees: undefined, creationType: undefined });
+
+/** "12/50", or "12" where there is room for everybody. */
+export const joinedText = ({ joinedTeamCount = 0, maxJoinees = 0 }: CardContest) =>
+  maxJoinees > 0 ? `${joinedTeamCount}/${maxJoinees}` : String(joinedTeamCount);
+
+/** What a member of the VIP club wins against an expert: the service tells only what the others win. */
+export const vipWinning = ({ prizeDetails }: CardContest) =>
+  roundToTwoDecimal((prizeDetails?.entryPerPlayer ?? 0) * (prizeDetails?.vipMultiplier ?? 0));
 
 /** From 0 to 1. A contest without a limit is never full. */
 export const fillRatio = (joined = 0, places = 0) =>

@@ -7,13 +7,14 @@ import type { ContestRecord, LbDetails } from '@/core/records/contests';
 import type { AppState } from '@/core/store/appStore';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/selectors/user';
-import type { ValidateJoin } from '../JoinContest/joinCall';
+import type { Milestone, ValidateJoin } from '../JoinContest/joinCall';
 import type { LeaderboardBadge } from './contestFacts';
 
 /** What a screen does when a card is touched. A gesture that the screen has no answer for does nothing. */
 export type ContestActions = {
   validateJoin?: ValidateJoin;
-  openContest?: (contest: ContestRecord) => void;
+  /** `milestone`: the reward that is chosen on the card. */
+  openContest?: (contest: ContestRecord, milestone?: Milestone) => void;
   openPrizes?: (contest: ContestRecord) => void;
   /** How the user stands in a contest over several matches. */
   openSuperMega?: (contest: ContestRecord) => void;
@@ -31,6 +32,8 @@ type GivenPlace = {
   isLBOnAllContests: boolean;
   /** The leaderboard of the page, where the contest names none. */
   lbDetails?: LbDetails;
+  /** The reward that was chosen on the contest's tile, before its page opened. */
+  milestone?: Milestone;
   actions: ContestActions;
 };
 

@@ -19,8 +19,13 @@ export function useContestActions(matchId: number, match: MatchOfContests | null
   const validateJoin = useJoin();
   return {
     validateJoin,
-    openContest: ({ contestId }) =>
-      NavigationService.navigate(Screen.CONTEST_DETAIL_SCREEN, { matchId, contestId, details: true }),
+    openContest: ({ contestId, matchId: own = matchId }, milestone) =>
+      NavigationService.navigate(Screen.CONTEST_DETAIL_SCREEN, {
+        matchId: own,
+        contestId,
+        details: true,
+        contestParams: milestone && { selectedMultiplierObj: milestone },
+      }),
     openPrizes: (contest) => {
       const offers = {
         isVipExclusiveExp: isVipExclusiveExp(getState()),

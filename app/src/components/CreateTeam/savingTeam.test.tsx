@@ -45,7 +45,12 @@ const saved = { matchId: 5, userTeams: [{ userTeamId: 9 }], teamIdModified: 9 };
 async function openCaptain(step: Partial<CaptainStep> = {}, selectedTeam?: Partial<TeamDetail>) {
   const answers: ((reply: object) => void)[] = [];
   const save = jest.fn((_team: object) => new Promise<object>((resolve) => answers.push(resolve)));
-  playApi({ createTeam: save, updateTeam: save, updateHMSData: async () => ({}) });
+  playApi({
+    createTeam: save,
+    updateTeam: save,
+    getMyTeams: async () => ({ userTeams: [] }),
+    updateHMSData: async () => ({}),
+  });
   const store = createAppStore();
   HmsManager.start(store);
   const match = sampleMatch(5, { addInfo: { substitutionEnabled: step.sportsType === 1 } });
@@ -80,7 +85,13 @@ async function openCaptain(step: Partial<CaptainStep> = {}, selectedTeam?: Parti
     saving,
     ...step,
   });
-  return { store, save, answer: (reply: object) => go(() => answers.shift()?.(reply)) };
+  /** What follows takes some turns. */
+  const answer = (reply: object) =>
+    act(async () => {
+      answers.shift()?.(reply);
+      await new Promise((resolve) => setTimeout(resolve, 10));
+    });
+  return { store, save, answer };
 }
 
 beforeEach(() => {

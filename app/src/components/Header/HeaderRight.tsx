@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Screen } from '@/core/constants/Screen';
 import { useAppSelector } from '@/core/store/hooks';
+import { ChallengerIcon } from '@/modules/challenger/ChallengerIcon';
 import { knows, NavigationService } from '@/shell/services/navigation/NavigationService';
 import { AddCashBtn } from '@/wallet/header/AddCashBtn';
 import { BonusRelease } from '@/wallet/header/BonusRelease';
@@ -21,9 +22,11 @@ function useActiveTab() {
 /** What stands at the right of each header unless the screen has something of its own. */
 export function HeaderRight({ header = false }: { header?: boolean }) {
   const hasQuiz = useAppSelector(({ allHMSData }) => !!allHMSData.attributes?.showQuizIcon);
+  const hasChallenges = useAppSelector(({ allHMSData }) => !!allHMSData.attributes?.showChsIcon);
   const [leadsTo] = useState(() => ({
     promotions: knows(Screen.PROMOTIONS),
     quizzer: knows(Screen.PEXOCONTAINER),
+    challenges: knows(Screen.CHALLENGER),
   }));
   const isCarromTab = useActiveTab() === Screen.CARROM_LOBBY;
   const afterBonus = useBalanceAfterBonus();
@@ -31,6 +34,7 @@ export function HeaderRight({ header = false }: { header?: boolean }) {
     <View style={styles.headerRightContainer}>
       <BonusRelease {...afterBonus} />
       {header && !isCarromTab && leadsTo.promotions ? <PromotionsIcon /> : null}
+      {hasChallenges && !isCarromTab && leadsTo.challenges ? <ChallengerIcon /> : null}
       {hasQuiz && !isCarromTab && leadsTo.quizzer ? <QuizzerIcon /> : null}
       <AddCashBtn header={header} />
     </View>

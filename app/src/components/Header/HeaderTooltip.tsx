@@ -5,6 +5,7 @@ import { hideTooltip } from '@/core/actions/headerTooltipActions';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Tooltip } from '@/ui/common/Tooltip';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { Title } from '@/ui/text/Title';
 import { widthToDp } from '@/ui/theme/DesignTokens';
@@ -65,7 +66,11 @@ export function HeaderTooltip() {
           onPress={close}
           style={styles.close}
         >
-          <Image source={{ uri: closeIconUrl }} style={styles.closeIcon} />
+          {closeIconUrl ? (
+            <Image source={{ uri: closeIconUrl }} style={styles.closeIcon} />
+          ) : (
+            <Icon name="close" size={14} color={title.color} />
+          )}
         </TouchableOpacity>
       </Tooltip>
     </Animated.View>

@@ -2,7 +2,6 @@ import { getAccountBalance } from '@/core/actions/rootActions';
 import type { ApiError } from '@/core/api/ApiError';
 import { inTime } from '@/core/api/inTime';
 import { Contest } from '@/core/constants/Contest';
-import { avoidMultipleClicks, Delay } from '@/core/helpers/MultipleClicksHandler';
 import { withinTime } from '@/core/helpers/withinTime';
 import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
@@ -105,16 +104,13 @@ export class JoinFlow {
     this.show(null);
   }
 
-  /**
-   * The press that pays. `chosenFee`: where the contest leaves the fee to the user. Of a burst of presses only the
-   * first counts, also when it has been refused meanwhile.
-   */
-  readonly confirm = avoidMultipleClicks((chosenFee?: number) => {
+  /** The press that pays. `chosenFee`: where the contest leaves the fee to the user. */
+  readonly confirm = (chosenFee?: number) => {
     const { join } = this;
     if (!join || join.isPaying) return;
     const { entryType, perkId, useCoins } = join.choices;
     void this.pay(join, { entryType, perkId, coins: useCoins ? splitOf(join).coins : 0, chosenFee });
-  }, Delay.SHORT);
+  };
 
   /** For a user who has just given their word in another dialog. */
   payAtOnce(offer: JoinOffer, payment: Payment) {

@@ -23,7 +23,8 @@ import { splitOf } from './openJoin';
 import { validateJoin } from './publicJoin/validateJoin';
 
 const JOINS = 200;
-const AT_A_TIME = 60;
+/** So many at a time that waiting costs little, and so few that the service answers in good time. */
+const PHONES = 50;
 const breaks = ['refused', 'before', 'during', 'after', 'half', null, null] as const;
 
 // An error leaves the join dialog open there.
@@ -139,11 +140,10 @@ function openClient(wish: Wish) {
     },
     press: () => flow.confirm(fee),
     /** "Join" in the dialog that offers an exactly similar contest. */
-    async takeTwin() {
+    takeTwin() {
       const [dialog] = store.getState().appModals.modals;
       if (dialog?.modalType !== ModalTypes.UIModal) return false;
       gate.open();
-      await pause(600);
       tapping.run(wish, () => dialog.viewProps.modalData.confirmCallback?.());
       return true;
     },
@@ -170,7 +170,7 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
       const client = openClient(wish);
       const { flow } = client;
       await client.tapJoin();
-      if (await client.takeTwin()) await until(() => flow.current());
+      if (client.takeTwin()) await until(() => flow.current());
       else if (contest.contestTemplateId === NEARLY_FULL) takeLastPlace(wish);
       client.choose(chance);
       while (flow.current()) {
@@ -185,7 +185,7 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
           client.press();
         }
         await until(() => !flow.current()?.isPaying);
-        if (await client.takeTwin()) {
+        if (client.takeTwin()) {
           presses += 1;
           await until(() => !flow.current()?.isPaying);
         }
@@ -205,7 +205,7 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
 
   const all = await wishes(teams, dice('order'));
   expect(all).toHaveLength(JOINS);
-  const users = Array.from({ length: AT_A_TIME }, async (_, no) => {
+  const phones = Array.from({ length: PHONES }, async (_, no) => {
     const chance = dice('presses', no);
     for (let wish = all.pop(); wish; wish = all.pop()) {
       const prices = await joinAtLast(wish, chance);
@@ -215,7 +215,7 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
       expect(prices).toContain(-(deposit + winnings));
     }
   });
-  const ends = await Promise.allSettled(users);
+  const ends = await Promise.allSettled(phones);
   for (const flow of closed) await until(() => !flow.current()?.isPaying);
   await service.stop();
   for (const end of ends) if (end.status === 'rejected') throw end.reason;

@@ -5,6 +5,8 @@ import { Error as ErrorConstants } from '@/core/constants/Error';
 
 /** The service may still be at a payment whose answer is lost: pauses before each look for it. */
 const PAUSES = [700, 1500];
+/** Fingers are quick: so long the rest of a burst of presses still falls on the dialog, and not on what follows. */
+const BURST = 400;
 const UNREADABLE = 9999;
 const UNCLEAR =
   'Your connection broke off, and we could not find out whether this went through. Please look into My Contests before you try again.';
@@ -35,14 +37,7 @@ export function isLost({ errorCode }: ApiError): boolean {
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/**
- * Sends one payment, and never a second by itself. Without a clear answer it looks whether the money has gone,
- * and so does the next press before it pays.
- */
-export async function payOnce<Bought>(
-  { send, find }: Purchase<Bought>,
-  mayBePaid = false,
-): Promise<Outcome<Bought>> {
+async function pay<Bought>({ send, find }: Purchase<Bought>, mayBePaid: boolean): Promise<Outcome<Bought>> {
   const unclear = { refusal: apiError(UNREADABLE, UNCLEAR), mayBePaid: true };
   if (mayBePaid) {
     const found = await inTime(find());
@@ -60,4 +55,16 @@ export async function payOnce<Bought>(
     if (found) return { bought: found };
   }
   return { refusal: reply, mayBePaid: wasLost };
+}
+
+/**
+ * Sends one payment, and never a second by itself. Without a clear answer it looks whether the money has gone,
+ * and so does the next press before it pays.
+ */
+export async function payOnce<Bought>(
+  purchase: Purchase<Bought>,
+  mayBePaid = false,
+): Promise<Outcome<Bought>> {
+  const [outcome] = await Promise.all([pay(purchase, mayBePaid), pause(BURST)]);
+  return outcome;
 }

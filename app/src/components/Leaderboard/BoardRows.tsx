@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import { ScreenError } from '@/ui/common/ScreenError';
@@ -26,8 +26,14 @@ function Foot() {
   ) : null;
 }
 
+type BoardRowsProps = {
+  renderRow: (teamId: number, index: number) => ReactElement;
+  /** Lies over the rows. */
+  children?: ReactNode;
+};
+
 /** The teams of a leaderboard, page after page. Each row reads its own team. */
-export function BoardRows({ renderRow }: { renderRow: (teamId: number, index: number) => ReactElement }) {
+export function BoardRows({ renderRow, children }: BoardRowsProps) {
   const { match } = useContestPlace();
   const board = useBoard();
   const order = useStanding((view) => view.order);
@@ -48,6 +54,7 @@ export function BoardRows({ renderRow }: { renderRow: (teamId: number, index: nu
         ListEmptyComponent={<NoRows />}
         ListFooterComponent={<Foot />}
       />
+      {children}
     </View>
   );
 }

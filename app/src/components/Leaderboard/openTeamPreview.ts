@@ -19,25 +19,40 @@ type Opened = {
   /** Of the screen that is asked: a second tap finds it no longer in front. */
   routeKey: string;
   reportsTeams: boolean;
+  /** The user's own team can't be edited from there. */
+  selectable?: boolean;
 };
 
-/** Shows a team's players. What others have chosen stays their secret until the match begins. */
-export function openTeamPreview({ data, teamType }: TeamRankState, opened: Opened) {
-  const { matchId, contestId, matchStatus, routeKey, reportsTeams } = opened;
+/** What others have chosen stays their secret until the match begins. */
+export const isSecret = ({ teamType }: TeamRankState, matchStatus: number | undefined) =>
+  teamType !== Contest.TEAM_TYPE.MY_TEAM && matchStatus === Match.MATCH_STATUS.UPCOMING;
+
+export const refusal = ErrorConstants.TEAM_PREVIEW_NOT_ALLOWED;
+export const refuseTeam = () =>
+  showTopToast({
+    text: refusal,
+    icon: 'warning',
+    iconColor: colors.toastRed,
+    durationMs: Config.TOAST_DURATION,
+  });
+
+/** Shows a team's players, if they may be seen. */
+export function openTeamPreview(team: TeamRankState, opened: Opened) {
+  const { data, teamType } = team;
+  const { matchId, contestId, matchStatus, routeKey, reportsTeams, selectable } = opened;
   if (!NavigationService.isInFront(routeKey)) return;
-  const isSecret = teamType !== Contest.TEAM_TYPE.MY_TEAM && matchStatus === Match.MATCH_STATUS.UPCOMING;
-  const text = ErrorConstants.TEAM_PREVIEW_NOT_ALLOWED;
+  const isRefused = isSecret(team, matchStatus);
   Taxonomy.queue(TEAM_PREVIEW_INITIATOR, { journeyInitiator: 'leaderboard' });
   if (reportsTeams) {
     Taxonomy.queue(T_TEAM_PREVIEW_CLICKED, {
       teamDetails: data,
       matchId,
       teamFlag: getTeamFlagForTaxonomy(teamType),
-      ...(isSecret && { error: { errorMessage: text } }),
+      ...(isRefused && { error: { errorMessage: refusal } }),
     });
   }
-  if (isSecret) {
-    showTopToast({ text, icon: 'warning', iconColor: colors.toastRed, durationMs: Config.TOAST_DURATION });
+  if (isRefused) {
+    refuseTeam();
     return;
   }
   const { teamId, username, loginid, teamName } = data;
@@ -49,5 +64,6 @@ export function openTeamPreview({ data, teamType }: TeamRankState, opened: Opene
     userName: username || loginid,
     teamName,
     teamType,
+    selectable,
   });
 }

@@ -9,6 +9,6 @@ export function useTeamOpener(contestId: number) {
   const { key: routeKey } = useRoute();
   const matchStatus = match?.matchStatus;
   const reportsTeams = !!appConfigs?.sendCompleteCreateTeamTaxonomy;
-  return (team: TeamRankState) =>
-    openTeamPreview(team, { matchId, contestId, matchStatus, routeKey, reportsTeams });
+  return (team: TeamRankState, selectable?: boolean) =>
+    openTeamPreview(team, { matchId, contestId, matchStatus, routeKey, reportsTeams, selectable });
 }

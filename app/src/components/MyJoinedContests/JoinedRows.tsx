@@ -5,6 +5,7 @@ import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector } from '@/core/store/hooks';
 import { joinedContests } from '@/core/store/selectors/contests';
 import { useContestPlace } from '../Contests/contestPlace';
+import { BTSJoinedContestCard } from '../Contests/twists/score/BTSJoinedContestCard';
 import { BTEJoinedContestCard } from './cards/BTEJoinedContestCard';
 import { JoinedContestCard } from './cards/JoinedContestCard';
 import { EdsZoneBanner } from './EdsZoneBanner';
@@ -14,34 +15,32 @@ const { BTE, BTE_VARIABLE_ENTRY, BEAT_THE_SCORE } = Contest.CONTEST_CATEGORY;
 type JoinedCard = ComponentType<{ contest: ContestRecord }>;
 
 /** Against an expert or a mark another card tells how the user stands. */
-function cardOf({ contestCategoryType }: ContestRecord): JoinedCard | null {
+function cardOf({ contestCategoryType }: ContestRecord): JoinedCard {
   switch (contestCategoryType) {
     case BTE:
     case BTE_VARIABLE_ENTRY:
       return BTEJoinedContestCard;
     case BEAT_THE_SCORE:
-      return null;
+      return BTSJoinedContestCard;
     default:
       return JoinedContestCard;
   }
 }
 
 /** Reads its own record, so that a push redraws this card and no other. */
-function JoinedRow({ contestId, Card }: { contestId: number; Card: JoinedCard }) {
+function JoinedRow({ contestId }: { contestId: number }) {
   const contest = useAppSelector((state) => joinedContests.contest(state, contestId));
-  return contest ? <Card contest={contest} /> : null;
+  if (!contest) return null;
+  const Card = cardOf(contest);
+  return <Card contest={contest} />;
 }
 
 /** A card a contest, and a banner under the first. */
 export function JoinedRows({ contests }: { contests: readonly ContestRecord[] }) {
   const { matchId } = useContestPlace();
-  const rows = contests.flatMap((contest) => {
-    const Card = cardOf(contest);
-    return Card ? [{ contestId: contest.contestId, Card }] : [];
-  });
-  return rows.map((row, at) => (
-    <View key={row.contestId} style={styles.row}>
-      <JoinedRow {...row} />
+  return contests.map(({ contestId }, at) => (
+    <View key={contestId} style={styles.row}>
+      <JoinedRow contestId={contestId} />
       {at === 0 ? <EdsZoneBanner matchId={matchId} /> : null}
     </View>
   ));

@@ -6,12 +6,12 @@ const UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
 
 /** Why the file with everybody's teams is not there yet. `threshold` is in seconds. */
 export function downloadTeamsConditionCheck(
-  match: Pick<MatchRecord, 'matchStatus' | 'matchStartTime'> | null | undefined,
+  match: Partial<Pick<MatchRecord, 'matchStatus' | 'matchStartTime'>> | null | undefined,
   threshold: number,
   now = Date.now(),
 ) {
   if (!match) return undefined;
-  const { matchStatus, matchStartTime } = match;
+  const { matchStatus, matchStartTime = 0 } = match;
   if (matchStatus === Match.MATCH_STATUS.COMPLETED) return DownloadTeams.DELAY;
   if (matchStatus !== Match.MATCH_STATUS.LIVE) return undefined;
   return Math.floor((now - matchStartTime) / 1000) < threshold

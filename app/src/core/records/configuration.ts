@@ -78,6 +78,8 @@ export type AppConfigs = {
   coinsTooltipMinCount?: number;
   bonusCashValue?: number;
   boosterIconMap?: Record<string, string>;
+  /** Seconds after a match's start in which the file of its teams may still be missing. */
+  downloadTeamDelayThreshold?: number;
   codePush?: {
     codePushEnabled?: boolean;
     codePushDeploymentKey?: string;

@@ -26,8 +26,8 @@ export type ContestRecord = {
   isParent?: boolean;
   /** Empty for the configured footer text. */
   childMatches?: unknown[];
-  parentContest?: Partial<ContestRecord> & { contestName: string; winDiscInfo: WinDiscount };
-  /** BTE child of such a parent */
+  /** Of a contest against an expert, whose win counts for the one over several matches. */
+  parentContest?: ContestRecord;
   parentMatch?: MatchRecord;
   vipExclusive?: boolean;
   usrVip?: boolean;

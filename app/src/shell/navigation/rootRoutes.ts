@@ -40,12 +40,18 @@ export const rootRoutes = {
   },
   MyJoinedContests: {
     screen: lazyView(
-      async () => (await import('@/components/MyJoinedContests/MyJoinedContestsScreen')).MyJoinedContestsScreen,
+      async () =>
+        (await import('@/components/MyJoinedContests/MyJoinedContestsScreen')).MyJoinedContestsScreen,
     ),
   },
   ContestDetailsScreen: {
     screen: lazyView(
       async () => (await import('@/components/ContestDetail/ContestDetailsScreen')).ContestDetailsScreen,
+    ),
+  },
+  Leaderboard: {
+    screen: lazyView(
+      async () => (await import('@/components/Leaderboard/screen/LeaderboardScreen')).LeaderboardScreen,
     ),
   },
   ChooseTeamLoading: {
@@ -105,6 +111,15 @@ export const rootRoutes = {
     screen: lazyView(
       async () => (await import('@/components/Scores/fullScoreboard/FullScoreBoard')).FullScoreBoard,
     ),
+  },
+  Downloader: {
+    screen: lazyView(
+      async () => (await import('@/components/Leaderboard/download/DownloaderScreen')).DownloaderScreen,
+    ),
+    header: { title: 'Download Teams', hasNoRightSide: true },
+  },
+  Challenger: {
+    screen: lazyView(async () => (await import('@/modules/challenger/screen/Challenger')).Challenger),
   },
   More: { screen: lazyView(async () => (await import('@/web/more/MoreMenuScreen')).MoreMenuScreen) },
   MoreMenuWebView: {

@@ -35,7 +35,6 @@ type ContestList = Partial<OfMatch> & {
   sportsType?: Sport;
   getList?: (...args: never[]) => void;
 };
-type OfContest = OfMatch & { contestId: number };
 type OfLeaderboard = { lbId: number; lbName?: string; initPoint?: string; sportsType?: number };
 type OfSeries = { seriesId?: number; titleParam?: string; headerTitle?: string };
 
@@ -61,7 +60,7 @@ export type PexoContainerParams = {
 /** Every route of the root stack, in its order, with what it is opened with. */
 export type RootStackParams = {
   MainTabbar: MainTabbarParams | undefined;
-  Leaderboard: OfContest;
+  Leaderboard: ContestPageParams;
   LeaderboardPage: OfLeaderboard;
   Home: undefined;
   More: undefined;
@@ -112,7 +111,7 @@ export type RootStackParams = {
   VipLanding: { initiationPoint?: string } | undefined;
   BonusCashHistory: undefined;
   VipContactUsScreen: Page;
-  Downloader: OfContest;
+  Downloader: undefined;
   PexoContainer: PexoContainerParams;
   Challenger: undefined;
 };

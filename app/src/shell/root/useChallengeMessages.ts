@@ -10,6 +10,7 @@ import { platformName } from '@/core/platformName';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectZone } from '@/core/store/selectors/notifier';
+import { ChallengerUseCases } from '@/modules/challenger/challengerUseCases';
 
 /** Where a new challenge would disturb. */
 const BUSY_ROUTES: string[] = [
@@ -31,6 +32,7 @@ export function useChallengeMessages() {
     if (!association || association.shownEvent || !isQueueEmpty || isBusy) return;
     HmsManager.setHMSAttribute('showChsColor', 1);
     HmsManager.setHMSAttribute('showChsIcon', 1);
+    void ChallengerUseCases.getMilestoneDetailsById(dispatch, { chainId: association.challengeChainId ?? 0 });
     const OS = platformName();
     dispatch(markNotifierTrackingEventSent(Notifier[OS].challengeAssociation, OS));
   }, [association, isQueueEmpty, isBusy, dispatch]);

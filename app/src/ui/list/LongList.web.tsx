@@ -34,11 +34,13 @@ export function LongList<Item>(props: LongListProps<Item>) {
   const items = data ?? [];
   const keys = items.map(keyExtractor);
   const rows = useDrawnRows(keys, rowHeight);
-  const { scroller, area, drawn, measure, look } = rows;
+  const { scroller, area, drawn, measure, look, isLaid } = rows;
   useTravel(ref, rows);
   const checkEnd = useListEnd(scroller, keys.length, props);
   const startRest = useRest(props.onRest);
-  useEffect(checkEnd, [keys, drawn]);
+  useEffect(() => {
+    if (isLaid()) checkEnd();
+  }, [keys, drawn]);
 
   return (
     <PullDown refreshing={refreshing} onRefresh={onRefresh}>

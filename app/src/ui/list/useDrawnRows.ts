@@ -80,5 +80,8 @@ export function useDrawnRows(keys: readonly string[], rowHeight: number) {
     };
   }, [drawn, keys]);
 
-  return { scroller, area, places, drawn, measure, look, drawFor };
+  /** Rows that have just come have no room yet: it is laid in one more drawing. */
+  const isLaid = () => drawn === latest.current;
+
+  return { scroller, area, places, drawn, measure, look, drawFor, isLaid };
 }

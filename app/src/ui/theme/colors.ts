@@ -246,6 +246,8 @@ export const colors = {
   fontDiscountOffer: '#e72216',
   fontStrikethrough: '#e72216',
   // Backgrounds of one element
+  bgBoostedTeamTag: '#b0b0b0',
+  bgField: '#207c3a',
   bgLightGray: '#eaeaea',
   bgLightGray2: '#f1f1f1',
   bgdarkWhite: '#fafafa',

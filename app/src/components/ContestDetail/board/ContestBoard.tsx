@@ -2,6 +2,7 @@ import { Contest } from '@/core/constants/Contest';
 import { Match } from '@/core/constants/Match';
 import type { ContestRecord } from '@/core/records/contests';
 import { useContestPlace } from '../../Contests/contestPlace';
+import { BTELeaderboardTable } from '../../Leaderboard/expert/BTELeaderboardTable';
 import { LeaderboardTable } from '../../Leaderboard/table/LeaderboardTable';
 import { BTSLeaderboardTable } from '../score/BTSLeaderboardTable';
 import { ContestDetailTabs } from './ContestDetailTabs';
@@ -14,7 +15,7 @@ export function ContestBoard({ contest, teamId }: { contest: ContestRecord; team
   switch (contest.contestCategoryType) {
     case BTE:
     case BTE_VARIABLE_ENTRY:
-      return null;
+      return <BTELeaderboardTable contest={contest} />;
     case BEAT_THE_SCORE:
       return <BTSLeaderboardTable contest={contest} teamId={teamId} />;
     case NORMAL:

@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
 import type { TileKind } from '../../Contests/tiles/chooseTile';
 import { useTileKind } from '../../Contests/tiles/useTileKind';
+import { BTESuperMegaContestCard } from '../../Contests/twists/expert/BTESuperMegaContestCard';
+import { BTSContestDetailCard } from '../../Contests/twists/score/BTSContestDetailCard';
 import { BTEContestDetailCard } from './BTEContestDetailCard';
 import { ContestDetailCard } from './ContestDetailCard';
 
@@ -11,6 +13,8 @@ const cards: { [Kind in TileKind]?: ComponentType<{ contest: ContestRecord }> } 
   normal: ContestDetailCard,
   expert: BTEContestDetailCard,
   expertVip: BTEContestDetailCard,
+  expertParent: ({ contest }) => <BTESuperMegaContestCard contest={contest} isOnPage />,
+  score: BTSContestDetailCard,
 };
 
 export function PageCard({ contest }: { contest: ContestRecord }) {

@@ -10,21 +10,23 @@ import { DownChevron } from '../../Contests/contestCard/DownChevron';
 import { isPractice } from '../../Contests/contestFacts';
 import { useContestPlace } from '../../Contests/contestPlace';
 
-const Label = ({ children }: { children: string }) => (
-  <CardText size={12} color={colors.textGrayDarker4}>
-    {children}
+type TextProps = { id?: string; text: string };
+
+const Label = ({ id, text }: TextProps) => (
+  <CardText id={id} size={12} color={colors.textGrayDarker4}>
+    {text}
   </CardText>
 );
 
-const Value = ({ children }: { children: string }) => (
-  <CardText weight="bold" size={13} color={colors.textGrayDarker8} style={styles.centred}>
-    {children}
+const Value = ({ id, text }: TextProps) => (
+  <CardText id={id} weight="bold" size={13} color={colors.textGrayDarker8} style={styles.centred}>
+    {text}
   </CardText>
 );
 
-const Cell = ({ label, children }: { label: string; children: ReactNode }) => (
+const Cell = ({ id, label, children }: { id: string; label: string; children: ReactNode }) => (
   <View style={styles.cell}>
-    <Label>{label}</Label>
+    <Label id={`${id}-label`} text={label} />
     {children}
   </View>
 );
@@ -37,8 +39,11 @@ export function StatsBand({ contest }: { contest: ContestRecord }) {
   const winners = hasPrizes ? formatNumber(noOfWinners) : 'N/A';
   return (
     <View style={styles.band}>
-      <Cell label="Total Winnings">
-        <Value>{hasPrizes ? formatMoney(totalPrizeAmount) : 'Practice Contest'}</Value>
+      <Cell id="total-winnings" label="Total Winnings">
+        <Value
+          id="total-winnings-value"
+          text={hasPrizes ? formatMoney(totalPrizeAmount) : 'Practice Contest'}
+        />
       </Cell>
       <TouchableOpacity
         {...setTestIdPlatform(TestIds.Leaderboard.playerStatsPrizeStructure(contestId), winners)}
@@ -47,14 +52,14 @@ export function StatsBand({ contest }: { contest: ContestRecord }) {
         onPress={() => actions.openPrizes?.(contest)}
         style={styles.cell}
       >
-        <Label>Winners</Label>
+        <Label text="Winners" />
         <View style={styles.line}>
-          <Value>{winners}</Value>
+          <Value text={winners} />
           {hasPrizes ? <DownChevron /> : null}
         </View>
       </TouchableOpacity>
-      <Cell label="Entry Fee">
-        <Value>{formatMoney(entryFee)}</Value>
+      <Cell id="entry-fee" label="Entry Fee">
+        <Value id="entry-fee-value" text={formatMoney(entryFee)} />
       </Cell>
     </View>
   );

@@ -8,16 +8,16 @@ import { useContestPlace } from '../../Contests/contestPlace';
 import { TicketIcon } from '../../Contests/entry/TicketIcon';
 import { outcomeOf } from './outcome';
 
-const Amount = ({ children }: { children: string }) => (
+const Amount = ({ text }: { text: string }) => (
   <CardText weight="bold" size={20} color={colors.textOrangeDarker1}>
-    {children}
+    {text}
   </CardText>
 );
 
 /** The good news, or what the user has missed by staying out. */
-export function WonOrMissed({ contest }: { contest: ContestRecord }) {
+export function WonOrMissed({ contest, withGoods }: { contest: ContestRecord; withGoods?: boolean }) {
   const { match } = useContestPlace();
-  const outcome = outcomeOf(contest, match?.matchStatus);
+  const outcome = outcomeOf(contest, match?.matchStatus, withGoods);
   if (!outcome) return null;
   const hasWon = outcome.kind === 'won';
   return (
@@ -29,17 +29,20 @@ export function WonOrMissed({ contest }: { contest: ContestRecord }) {
       {hasWon ? (
         <View style={styles.won}>
           {outcome.cash > 0 ? (
-            <Amount>{`${formatMoney(outcome.cash)}${outcome.ticketName ? ' +' : ''}`}</Amount>
+            <Amount text={`${formatMoney(outcome.cash)}${outcome.ticketName ? ' +' : ''}`} />
           ) : null}
           {outcome.ticketName ? (
             <>
               <TicketIcon />
-              <Amount>{outcome.ticketName}</Amount>
+              <Amount text={outcome.ticketName} />
             </>
+          ) : null}
+          {outcome.goods ? (
+            <Amount text={`${outcome.cash > 0 || outcome.ticketName ? '+ ' : ''}${outcome.goods}`} />
           ) : null}
         </View>
       ) : (
-        <Amount>{formatMoney(outcome.prize)}</Amount>
+        <Amount text={formatMoney(outcome.prize)} />
       )}
     </View>
   );

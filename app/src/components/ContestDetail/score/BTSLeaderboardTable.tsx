@@ -7,6 +7,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { IconTabView } from '../../Commons/IconTabView';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { ContestShareLinkRow } from '../../Contests/share/ContestShareLinkRow';
+import { BTSLeaderboardContestDetail } from '../../Contests/twists/score/BTSLeaderboardContestDetail';
 import { LeaderboardTable } from '../../Leaderboard/table/LeaderboardTable';
 import { BTSPerformanceView } from './BTSPerformanceView';
 import { YourInformation } from './YourInformation';
@@ -25,7 +26,12 @@ export function BTSLeaderboardTable({ contest, teamId }: { contest: ContestRecor
   };
   return (
     <View style={styles.card}>
-      {isUpcoming ? null : <ContestShareLinkRow contest={contest} matchId={matchId} />}
+      {isUpcoming ? null : (
+        <>
+          <BTSLeaderboardContestDetail contest={contest} teamId={teamId} />
+          <ContestShareLinkRow contest={contest} matchId={matchId} />
+        </>
+      )}
       <IconTabView
         selected={selected}
         onSelect={turnTo}

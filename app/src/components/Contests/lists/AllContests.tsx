@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Match } from '@/core/constants/Match';
+import { isDYWMatch } from '@/core/helpers/contest/doubleYourWinnings';
 import { useAppSelector } from '@/core/store/hooks';
 import { openContests } from '@/core/store/selectors/contests';
 import { selectZone } from '@/core/store/selectors/notifier';
@@ -33,12 +33,11 @@ export function AllContests({ selectedTags }: { selectedTags: readonly number[] 
   const zone = useAppSelector((state) => selectZone(state, 'nonIntrusiveContestZone'));
   const kindOf = useTileKind();
   const list = useStartAgain(selectedTags);
-  const { isDYW, assets } = match?.addInfo?.dYWProps ?? {};
   const rows = contestRows({
     contests: contests.filter((contest) => hasTile(kindOf(contest))),
     selected: selectedTags,
     cards: zone?.filter(({ matchofDisplay }) => matchofDisplay?.includes(matchId)),
-    hasDoubled: !isPlaystoreBuild && !!isDYW && !!assets,
+    hasDoubled: isDYWMatch(match) && !!match?.addInfo?.dYWProps?.assets,
     isUpcoming: match?.matchStatus === Match.MATCH_STATUS.UPCOMING,
   });
   return <ContestRows ref={list} rows={rows} kindOf={kindOf} find={openContests.contest} />;

@@ -1,5 +1,5 @@
-import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Match } from '@/core/constants/Match';
+import { isDYWMatch } from '@/core/helpers/contest/doubleYourWinnings';
 import { useAppSelector } from '@/core/store/hooks';
 import { joinedContests } from '@/core/store/selectors/contests';
 import { useContestPlace } from '../contestPlace';
@@ -15,7 +15,7 @@ export function JoinedContests() {
   const kindOf = useTileKind();
   const rows = contestRows({
     contests: contests.filter((contest) => hasTile(kindOf(contest))),
-    hasDoubled: !isPlaystoreBuild && !!match?.addInfo?.dYWProps?.isDYW,
+    hasDoubled: isDYWMatch(match),
     isUpcoming: match?.matchStatus === Match.MATCH_STATUS.UPCOMING,
   });
   return <ContestRows rows={rows} kindOf={kindOf} find={joinedContests.contest} />;

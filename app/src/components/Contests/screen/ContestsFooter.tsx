@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
-import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Match } from '@/core/constants/Match';
 import { Screen } from '@/core/constants/Screen';
+import { isDYWMatch } from '@/core/helpers/contest/doubleYourWinnings';
 import { useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -55,8 +55,7 @@ export function ContestsFooter({ matchId, match }: { matchId: number; match: Mat
   const createTeam = () => {
     Taxonomy.queue(CONTESTS.T_CREATE_TEAM_CLICKED, { matchId });
     Taxonomy.queue(CREATE_TEAM.T_CREATE_TEAM_INITIATOR);
-    const isDYW = !isPlaystoreBuild && !!match.addInfo?.dYWProps?.isDYW;
-    NavigationService.navigate(Screen.CHOOSE_TEAM_LOADING, { matchId, isDYW });
+    NavigationService.navigate(Screen.CHOOSE_TEAM_LOADING, { matchId, isDYW: isDYWMatch(match) });
   };
   const openTeams = () => {
     Taxonomy.queue(CONTESTS.T_MY_TEAMS_CLICKED, { matchId, totalTeams: teams });

@@ -1,7 +1,9 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HmsManager } from '@/core/featureData/HmsManager';
+import { isDYWMatch } from '@/core/helpers/contest/doubleYourWinnings';
 import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
 import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -70,15 +72,20 @@ export function ContestsScreen({ route }: StaticScreenProps<ContestsParams>) {
         <MatchNotice match={match} />
         <MatchTopBar matchId={matchId} />
         <LeaderboardStrip />
-        <FilterTagBar selection={tags}>
-          <PrivateContestEntry matchId={matchId} opensAtOnce={showPrivateContestScreen} />
-        </FilterTagBar>
-        <ListHeader match={match} />
-        <AllContests selectedTags={tags.selected} />
+        <LinearGradient colors={isDYWMatch(match) ? FROM_WHITE : EVEN} style={styles.ground}>
+          <FilterTagBar selection={tags}>
+            <PrivateContestEntry matchId={matchId} opensAtOnce={showPrivateContestScreen} />
+          </FilterTagBar>
+          <ListHeader match={match} />
+          <AllContests selectedTags={tags.selected} />
+        </LinearGradient>
         <ContestsFooter matchId={matchId} match={match} />
       </View>
     </ContestListPlace>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.bgGrayLighter7 } });
+const EVEN = [colors.bgGrayLighter7, colors.bgGrayLighter7] as const;
+const FROM_WHITE = [colors.bgWhite, colors.bgGrayLighter7] as const;
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, ground: { flex: 1 } });

@@ -56,7 +56,8 @@ export function TeamToSwitch({ place, params }: { place: TeamsPlace; params: MyT
   const [chosen, setChosen] = useState<TeamSwitch | null>(null);
 
   const teams = teamsToSwitch(ownTeams, switchParams);
-  const joined = joinedTeams.map(({ userTeamId }) => userTeamId);
+  const joined =
+    switchParams?.userJoinedTeamsForCurrentContest ?? joinedTeams.map(({ userTeamId }) => userTeamId);
   const isChosen = (teamId: number) =>
     teamId === chosen?.newTeamId || (joined.includes(teamId) && teamId !== chosen?.oldTeamId);
 

@@ -45,10 +45,7 @@ beforeEach(() => {
 });
 
 /** The contests, a leaderboard over them, and the teams over that. */
-async function open(
-  params: Partial<MyTeamParams>,
-  prepare: (store: ReturnType<typeof createAppStore>) => void,
-) {
+async function open(params: MyTeamParams, prepare: (store: ReturnType<typeof createAppStore>) => void) {
   const store = createAppStore();
   store.dispatch(setMyTeamDetails(MATCH, [three, four, five]));
   prepare(store);
@@ -68,7 +65,7 @@ async function open(
     </Provider>,
   );
   await act(async () => NavigationService.navigate('Leaderboard', { matchId: MATCH, contestId: 8 }));
-  await act(async () => NavigationService.navigate('MyTeam', { matchId: MATCH, ...params } as MyTeamParams));
+  await act(async () => NavigationService.navigate('MyTeam', params));
   return store;
 }
 
@@ -89,7 +86,7 @@ test.each<[string, TeamSwitch | null, number, { currentTeam?: number }, TeamSwit
 test('of two quick taps one switch is asked for; its refusal is there to be read, and can be tried again', async () => {
   const switchTeam = jest.fn(async (): Promise<object> => apiError(303, 'This team is in already'));
   playApi({ switchTeam } as never);
-  const store = await open({ toSwitch: true, contestId: 8 } as MyTeamParams, ({ dispatch }) =>
+  const store = await open({ matchId: MATCH, toSwitch: true, contestId: 8 }, ({ dispatch }) =>
     dispatch(updateSwitchTeams(MATCH, [three, four, five], [three])),
   );
   const confirm = () =>
@@ -116,7 +113,7 @@ test('of two quick taps one switch is asked for; its refusal is there to be read
 });
 
 test('whoever has joined with every team is told to make another', async () => {
-  await open({ toSwitch: true, contestId: 8 } as MyTeamParams, ({ dispatch }) => {
+  await open({ matchId: MATCH, toSwitch: true, contestId: 8 }, ({ dispatch }) => {
     dispatch(setMyTeamDetails(MATCH, [three, four]));
     dispatch(updateSwitchTeams(MATCH, [three, four], [three, four]));
   });
@@ -125,7 +122,7 @@ test('whoever has joined with every team is told to make another', async () => {
 
 test('a join goes on once, for the team chosen, and closes one screen; without a team it waits', async () => {
   const joinModal = jest.fn();
-  const store = await open({ select: true, joinModal }, ({ dispatch }) =>
+  const store = await open({ matchId: MATCH, select: true, joinModal }, ({ dispatch }) =>
     dispatch(updateSelectTeams(MATCH, [])),
   );
   await tap('my-team-join-button');
@@ -143,7 +140,7 @@ test('a join goes on once, for the team chosen, and closes one screen; without a
 });
 
 test('the screen that takes the place of another keeps the teams it was opened for', async () => {
-  const store = await open({}, () => {});
+  const store = await open({ matchId: MATCH }, () => {});
   await act(async () => {
     store.dispatch(updateSelectTeams(MATCH, [four]));
     NavigationService.goBack();
@@ -163,6 +160,7 @@ test('a booster goes to a joined team without one, and names the captains', asyn
   const joinedTeams = [joined(3), joined(4), joined(5, { perkIds: [9] })];
   await open(
     {
+      matchId: MATCH,
       select: true,
       isComingFromBooster: true,
       contestId: 8,
@@ -170,7 +168,7 @@ test('a booster goes to a joined team without one, and names the captains', asyn
       perkId: 2,
       perkInfo: { cost: 12.5 },
       applyBoosterToSelectedTeam,
-    } as MyTeamParams,
+    },
     () => {},
   );
   expect(screen.getByText('Captain 4')).toBeOnTheScreen();
@@ -184,7 +182,7 @@ test('a booster goes to a joined team without one, and names the captains', asyn
 });
 
 test('at the limit no team is made or copied, but edited; one road at a time is open', async () => {
-  await open({}, ({ dispatch }) =>
+  await open({ matchId: MATCH }, ({ dispatch }) =>
     dispatch(getContestsSuccess({ matchId: MATCH, contests: [], maxTeamsPerUser: 3 } as never)),
   );
   await tap('my-team-create-new-team-button');

@@ -24,7 +24,8 @@ function teamInTheMaking({ data }: TeamInTheMaking, { matchSquad }: AppState): F
 function teamAtHand(params: TeamPreviewParams, state: AppState): FetchedTeam | undefined {
   if (params.createTeam) return teamInTheMaking(params, state);
   const { ultimateTeam } = state.contests;
-  return params.ultimate && ultimateTeam.matchId === params.matchId ? ultimateTeam : undefined;
+  const isThere = ultimateTeam.matchId === params.matchId && ultimateTeam.players.length > 0;
+  return params.ultimate && isThere ? ultimateTeam : undefined;
 }
 
 /** The team that the preview was opened for. What the service has to add to it comes with the reply. */

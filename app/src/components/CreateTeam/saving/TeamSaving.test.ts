@@ -15,11 +15,15 @@ const team: TeamChoice = {
 };
 const otherCaptain: TeamChoice = { ...team, captainIds: [2], vcIds: [1] };
 const lostLine = apiError(9999, 'Network Error!');
+const unclear = { errorMessage: expect.stringContaining('not be saved twice') };
 const OLD = 3;
 const NEW = 4;
 
-/** A service that holds teams, and whose line breaks as the test says: before a team arrives, or after. */
-function service(breaks: ('before' | 'after' | null)[]) {
+/**
+ * A service that holds teams, and whose line breaks as the test says: before a team arrives, or after. Some phones
+ * and browsers then send it twice by themselves, and the second is refused for the first.
+ */
+function service(breaks: ('before' | 'after' | 'twice' | null)[]) {
   const teams = new Map<number, TeamChoice>([[OLD, team]]);
   let isReachable = true;
   const answer = (userTeamId: number) => ({
@@ -31,6 +35,7 @@ function service(breaks: ('before' | 'after' | null)[]) {
     createTeam: jest.fn(async ({ creditsUsed: _, ...choice }: TeamChoice & { creditsUsed: number }) => {
       const broken = breaks.shift();
       if (broken !== 'before') teams.set(NEW, choice);
+      if (broken === 'twice') return apiError(303, 'This is the same as your Team 2');
       return broken ? lostLine : answer(NEW);
     }),
     updateTeam: jest.fn(async ({ userTeamId, ...choice }: TeamChoice & { userTeamId: number }) => {
@@ -64,19 +69,22 @@ async function press(saving: TeamSaving, choice = team) {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('a team whose answer is lost is found again, and never made a second time', async () => {
-  const { createTeam } = service(['after']);
-  const saving = newTeam();
-  const [first, second] = await Promise.all([press(saving), saving.save(team, 90)]);
-  expect([first, second]).toMatchObject([{ teamIdModified: NEW }, null]);
-  expect(createTeam).toHaveBeenCalledTimes(1);
-  expect(saving.isSaving()).toBe(true);
-});
+test.each(['after', 'twice'] as const)(
+  'a line that breaks (%s) makes one team, and it is found',
+  async (at) => {
+    const { createTeam } = service([at]);
+    const saving = newTeam();
+    const [first, second] = await Promise.all([press(saving), saving.save(team, 90)]);
+    expect([first, second]).toMatchObject([{ teamIdModified: NEW }, null]);
+    expect(createTeam).toHaveBeenCalledTimes(1);
+    expect(saving.isSaving()).toBe(true);
+  },
+);
 
 test('a team that never arrived is sent again at the next press; an old one like it is not taken for it', async () => {
   const { createTeam } = service(['before', null]);
   const saving = newTeam();
-  expect([await press(saving), saving.isSaving()]).toMatchObject([{ errorMessage: 'Network Error!' }, false]);
+  expect([await press(saving), saving.isSaving()]).toMatchObject([unclear, false]);
   expect(await press(saving)).toMatchObject({ teamIdModified: NEW });
   expect(createTeam).toHaveBeenCalledTimes(2);
 });

@@ -1,18 +1,15 @@
-import { isLost } from '@/components/JoinContest/payOnce';
 import { type ApiError, apiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { inTime, LOST_REPLY } from '@/core/api/inTime';
 import type { SavedTeams, TeamChoice } from '@/core/api/operations/teams';
+import { sendOnce } from '@/core/api/sendOnce';
 import { deepEqual } from '@/core/helpers/deepEqual';
 import { findSavedTeam } from './findSavedTeam';
 
-/** The service may still be at a team whose answer is lost: pauses before each look for it. */
-const PAUSES = [700, 1500];
-const SEARCH_TIME = 10_000;
 const UNCLEAR =
   'Your connection broke off before we heard whether your team is saved. Please save again: it will not be saved twice.';
 
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+const unclear = () => apiError(LOST_REPLY, UNCLEAR);
 
 type Start = {
   /** Route key of the first of the screens on which the team is built. */
@@ -59,36 +56,37 @@ export class TeamSaving {
   async save(team: TeamChoice, creditsUsed: number): Promise<SavedTeams | ApiError | null> {
     if (this.isOn) return null;
     this.turn(true);
-    const reply = (await this.recover(team, [0])) ?? (await this.send(team, creditsUsed));
+    const reply = (await this.recover(team)) ?? (await this.send(team, creditsUsed));
     if (isApiError(reply)) this.turn(false);
     return reply;
   }
 
   private async send(team: TeamChoice, creditsUsed: number): Promise<SavedTeams | ApiError> {
     if (this.teamId !== undefined) return this.change(team, this.teamId);
-    const reply = await inTime(ApiWrapper.Api.createTeam({ ...team, creditsUsed }));
-    if (!isApiError(reply)) return reply;
-    if (isLost(reply)) this.lost = team;
-    return (await this.recover(team, PAUSES)) ?? reply;
+    const outcome = await sendOnce({
+      send: () => ApiWrapper.Api.createTeam({ ...team, creditsUsed }),
+      find: () => findSavedTeam(team, this.knownIds),
+    });
+    if (outcome.done) return outcome.done;
+    if (!outcome.mayBeDone) return outcome.refusal;
+    this.lost = team;
+    return unclear();
   }
 
   /** The same change twice is one change: it can be sent again without a look. */
-  private change = (team: TeamChoice, userTeamId: number) =>
-    inTime(ApiWrapper.Api.updateTeam({ ...team, userTeamId }));
+  private change(team: TeamChoice, userTeamId: number) {
+    return inTime(ApiWrapper.Api.updateTeam({ ...team, userTeamId }));
+  }
 
-  /** Looks for the team that was sent without an answer. The user may want it otherwise by now. */
-  private async recover(team: TeamChoice, pauses: readonly number[]): Promise<SavedTeams | ApiError | null> {
+  /** Looks for the team of an earlier press. The user may want it otherwise by now. */
+  private async recover(team: TeamChoice): Promise<SavedTeams | ApiError | null> {
     const { lost } = this;
     if (!lost) return null;
-    for (const time of pauses) {
-      await pause(time);
-      const found = await inTime(findSavedTeam(lost, this.knownIds), SEARCH_TIME);
-      if (isApiError(found)) return apiError(LOST_REPLY, UNCLEAR);
-      if (!found) continue;
-      this.lost = null;
-      this.teamId = found.teamIdModified;
-      return deepEqual(lost, team) ? found : this.change(team, this.teamId);
-    }
-    return null;
+    const found = await inTime(findSavedTeam(lost, this.knownIds));
+    if (isApiError(found)) return unclear();
+    if (!found) return null;
+    this.lost = null;
+    this.teamId = found.teamIdModified;
+    return deepEqual(lost, team) ? found : this.change(team, this.teamId);
   }
 }

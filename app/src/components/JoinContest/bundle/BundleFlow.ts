@@ -74,7 +74,7 @@ export class BundleFlow {
   /** Back from a match's contests: the screen closes, unless there is something to offer. */
   readonly leaveContests = async ({ matchId }: { matchId: number }) => {
     const screen = NavigationService.frontKey();
-    if (!screen || this.leaving.has(screen)) return;
+    if (!screen || this.bundle || this.leaving.has(screen)) return;
     this.leaving.add(screen);
     const isWanted = this.step();
     const triggerId = CLICK_ON_BACK_ON_CONTEST_SCREEN;

@@ -30,6 +30,7 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
   const { store } = flow;
   // Settled before the first press, and the same for all.
   const meant = contestMeantBy(attempt, teamId);
+  const booster = attempt.joinData?.perkToBeApplied ?? 0;
   return {
     ...means,
     origin,
@@ -37,7 +38,8 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
     contest,
     teamId,
     milestone: milestoneOf(attempt),
-    perkId: attempt.joinData?.perkToBeApplied || undefined,
+    // 0 and -1 both stand for none.
+    perkId: booster > 0 ? booster : undefined,
     checkout: {
       async pay(payment, mayBePaid) {
         reportPress(attempt, means, payment);

@@ -1,5 +1,4 @@
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
-import { Delay } from '@/core/helpers/MultipleClicksHandler';
 import type { AppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -9,10 +8,7 @@ const { T_FORCE_JOIN_CLICKED, T_FORCE_JOIN_MODAL_CLOSED } = TaxonomyEvents.JOIN_
 
 /** A contest has filled up before the user was in. `accept` is false while it is too early for another join. */
 export function offerSimilarContest({ dispatch }: AppStore, accept: () => boolean) {
-  const shownAt = performance.now();
   const confirmCallback = () => {
-    // A burst of presses on the dialog below must not agree to what nobody has read.
-    if (performance.now() - shownAt < Delay.SHORT) return;
     Taxonomy.queue(T_FORCE_JOIN_CLICKED);
     if (accept()) dispatch(removeModalFromQueue(ModalTypes.UIModal));
   };

@@ -10,25 +10,27 @@ import { colors } from '@/ui/theme/LegacyTheme';
 
 type BoardTitleProps = {
   contest: ContestRecord;
+  titleId?: string;
+  countId?: string;
   /** What more there is to get. */
   children?: ReactNode;
 };
 
 /** What the list is, and how many teams are in it. */
-export function BoardTitle({ contest, children }: BoardTitleProps) {
+export function BoardTitle({ contest, titleId = 'lb-header', countId, children }: BoardTitleProps) {
   return (
     <View style={styles.bar}>
       <View {...setTestIdPlatform('lb-header-icon')}>
         <Icon name="podium" size={18} color={colors.textGrayDarker7} />
       </View>
-      <CardText id="lb-header" size={13} weight="bold" color={colors.textGrayDarker8} style={styles.title}>
+      <CardText id={titleId} size={13} weight="bold" color={colors.textGrayDarker8} style={styles.title}>
         LEADERBOARD
       </CardText>
       <View {...setTestIdPlatform('users-header-icon')}>
         <Icon name="people" size={18} color={colors.textGrayDarker4} />
       </View>
       <CardText
-        id={TestIds.Leaderboard.bteTotalJoined(contest.contestId)}
+        id={countId ?? TestIds.Leaderboard.bteTotalJoined(contest.contestId)}
         size={13}
         weight="bold"
         color={colors.textGrayDarker8}

@@ -4,7 +4,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { BUTTON_COLUMN, COLUMNS } from '../row/columns';
 
 type ColumnTitlesProps = {
-  /** Points, the buttons of the user's teams, or neither. */
+  /** What stands at the end of a row. The buttons of the user's teams have room there, and no title. */
   side?: 'points' | 'switch';
 };
 

@@ -4,7 +4,7 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { TicketIcon } from '../../Contests/entry/TicketIcon';
-import type { Winning } from './winningsOf';
+import type { Winning, WinningPart } from './winningsOf';
 
 const COLORS = {
   former: colors.crossedPrizeColor,
@@ -13,13 +13,20 @@ const COLORS = {
   text: colors.textOrangeDarker1,
 };
 
+type WinningsLineProps = {
+  id?: string;
+  winnings: readonly Winning[];
+  /** Test ids of single pieces. */
+  ids?: { [Part in WinningPart]?: string };
+};
+
 /** "₹500 + a ticket + a phone" */
-export function WinningsLine({ id, winnings }: { id?: string; winnings: readonly Winning[] }) {
+export function WinningsLine({ id, winnings, ids }: WinningsLineProps) {
   if (!winnings.length) return null;
   return (
     <View {...(id !== undefined && setTestIdPlatform(id))} style={styles.line}>
-      {winnings.map(({ kind, text }, at) => (
-        <Fragment key={`${kind} ${text}`}>
+      {winnings.map(({ part, kind, text }, at) => (
+        <Fragment key={part}>
           {at && winnings[at - 1]?.kind !== 'former' ? (
             <CardText size={11} color={colors.textGrayDarker1}>
               +
@@ -27,6 +34,7 @@ export function WinningsLine({ id, winnings }: { id?: string; winnings: readonly
           ) : null}
           {kind === 'ticket' ? <TicketIcon height={10} /> : null}
           <CardText
+            id={ids?.[part]}
             size={11}
             weight="medium"
             lines={1}

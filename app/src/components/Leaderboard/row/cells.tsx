@@ -29,8 +29,8 @@ export const PointsCell = ({ id, text }: TextCell) => (
 );
 
 /** Its owner belongs to the VIP club. */
-export const VipMark = ({ id }: { id: string }) => (
-  <View {...setTestIdPlatform(id)}>
+export const VipMark = ({ id }: { id?: string }) => (
+  <View {...(id !== undefined && setTestIdPlatform(id))}>
     <VipCrown size={15} />
   </View>
 );

@@ -1,26 +1,32 @@
 import { formatMoney } from '@/core/helpers/common/money';
 import type { LeaderboardEntry } from '@/core/records/scores';
 
-export type Winning = { kind: 'former' | 'money' | 'ticket' | 'text'; text: string };
-export type WinningPart = keyof typeof parts;
+type Kind = 'former' | 'money' | 'ticket' | 'text';
+type Part = { kind: Kind; textOf: (entry: LeaderboardEntry) => string | undefined };
 
-const money = (amount: number | undefined): Winning | null =>
-  amount ? { kind: 'money', text: formatMoney(amount) } : null;
-const named = (kind: 'ticket' | 'text', text: string | undefined): Winning | null =>
-  text ? { kind, text } : null;
+const money = (amount: number | undefined) => (amount ? formatMoney(amount) : undefined);
 
 const parts = {
   /** Struck through before the prize that has replaced it. */
-  former: ({ prevPrizeAmount }: LeaderboardEntry): Winning | null =>
-    prevPrizeAmount ? { kind: 'former', text: formatMoney(prevPrizeAmount) } : null,
-  prize: ({ prizeAmount }: LeaderboardEntry) => money(prizeAmount),
-  ticket: ({ ticketName }: LeaderboardEntry) => named('ticket', ticketName),
-  doubled: ({ additionalDYWWinning }: LeaderboardEntry) => money(additionalDYWWinning),
-  boosted: ({ additionalPerkWinning }: LeaderboardEntry) => money(additionalPerkWinning),
-  goods: ({ whiteGoods }: LeaderboardEntry) => named('text', whiteGoods),
-  discount: ({ winDiscTxt }: LeaderboardEntry) => named('text', winDiscTxt),
-};
+  former: { kind: 'former', textOf: ({ prevPrizeAmount }) => money(prevPrizeAmount) },
+  prize: { kind: 'money', textOf: ({ prizeAmount }) => money(prizeAmount) },
+  doubled: { kind: 'money', textOf: ({ additionalDYWWinning }) => money(additionalDYWWinning) },
+  boosted: { kind: 'money', textOf: ({ additionalPerkWinning }) => money(additionalPerkWinning) },
+  ticket: { kind: 'ticket', textOf: ({ ticketName }) => ticketName },
+  goods: { kind: 'text', textOf: ({ whiteGoods }) => whiteGoods },
+  discount: { kind: 'text', textOf: ({ winDiscTxt }) => winDiscTxt },
+} as const satisfies Record<string, Part>;
+
+export type WinningPart = keyof typeof parts;
+export type Winning = { part: WinningPart; kind: Kind; text: string };
 
 /** What a rank wins, in the order that a leaderboard has for it. */
-export const winningsOf = (entry: LeaderboardEntry, order: readonly WinningPart[]): Winning[] =>
-  order.map((part) => parts[part](entry)).filter((winning) => winning !== null);
+export function winningsOf(entry: LeaderboardEntry, order: readonly WinningPart[]): Winning[] {
+  const winnings: Winning[] = [];
+  for (const part of order) {
+    const { kind, textOf } = parts[part];
+    const text = textOf(entry);
+    if (text) winnings.push({ part, kind, text });
+  }
+  return winnings;
+}

@@ -8,6 +8,7 @@ import { isEnhancedPrize } from '../../Contests/contestFacts';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { BoardRows } from '../BoardRows';
 import { BoardProvider } from '../board';
+import { DownloadTeamsButton } from '../download/DownloadTeamsButton';
 import { BoardTitle } from '../head/BoardTitle';
 import { ColumnTitles } from '../head/ColumnTitles';
 import { CutOffBox } from '../head/CutOffBox';
@@ -16,6 +17,7 @@ import { useSteady } from '../useSteady';
 import { useTeamOpener } from '../useTeamOpener';
 import { NotJoined } from './NotJoined';
 import { TableRow } from './TableRow';
+import { UsernameHint } from './UsernameHint';
 
 /** Who is in a contest, and how they rank while the match goes on. */
 export function LeaderboardTable({ contest }: { contest: ContestRecord }) {
@@ -23,7 +25,7 @@ export function LeaderboardTable({ contest }: { contest: ContestRecord }) {
   const board = useLiveLeaderboard(contest, { expert: 'first', showsBoosters: true });
   const onOpen = useSteady(useTeamOpener(contest.contestId));
   const onSwitch = useSteady(useTeamSwitch(contest));
-  const { contestId, contestCategoryType, displayAttributes, userJoinedTeams } = contest;
+  const { contestId, contestCategoryType, displayAttributes, userJoinedTeams, teamsDownloadLink } = contest;
   const matchStatus = match?.matchStatus;
   const isUpcoming = matchStatus === Match.MATCH_STATUS.UPCOMING;
   const isAgainstScore = contestCategoryType === Contest.CONTEST_CATEGORY.BEAT_THE_SCORE;
@@ -36,7 +38,13 @@ export function LeaderboardTable({ contest }: { contest: ContestRecord }) {
         <NotJoined />
       ) : (
         <View style={styles.table}>
-          {isUpcoming || isAgainstScore ? null : <BoardTitle contest={contest} />}
+          {isUpcoming || isAgainstScore ? null : (
+            <BoardTitle contest={contest}>
+              {teamsDownloadLink ? (
+                <DownloadTeamsButton contestId={contestId} fileUrl={teamsDownloadLink} />
+              ) : null}
+            </BoardTitle>
+          )}
           {isUpcoming ? null : <CutOffBox contestId={contestId} />}
           <ColumnTitles side={isUpcoming && !isAgainstScore ? 'switch' : 'points'} />
           <BoardRows
@@ -53,7 +61,9 @@ export function LeaderboardTable({ contest }: { contest: ContestRecord }) {
                 onSwitch={onSwitch}
               />
             )}
-          />
+          >
+            <UsernameHint matchStatus={matchStatus} />
+          </BoardRows>
         </View>
       )}
     </BoardProvider>

@@ -41,17 +41,19 @@ export function MarqueeContestWidget({ match, contest }: { match: MatchRecord; c
       </CardText>
       <View style={styles.panel}>
         <FixtureCard match={{ ...match, isMarquee: true }} />
-        {contest ? <MarqueeContestRow data={contest} matchId={matchId} actions={actions} /> : null}
-        <TouchableOpacity
-          {...setTestIdPlatform('view-other-contests-cta', OTHERS)}
-          role="link"
-          onPress={openOthers}
-          style={styles.others}
-        >
-          <CardText weight="bold" size={13} color={colors.textBlue}>
-            {OTHERS}
-          </CardText>
-        </TouchableOpacity>
+        <View style={styles.offer}>
+          {contest ? <MarqueeContestRow data={contest} matchId={matchId} actions={actions} /> : null}
+          <TouchableOpacity
+            {...setTestIdPlatform('view-other-contests-cta', OTHERS)}
+            role="link"
+            onPress={openOthers}
+            style={styles.others}
+          >
+            <CardText weight="bold" size={13} color={colors.textBlue}>
+              {OTHERS}
+            </CardText>
+          </TouchableOpacity>
+        </View>
       </View>
     </View>
   );
@@ -65,13 +67,6 @@ const styles = StyleSheet.create({
     paddingBottom: 14,
     backgroundColor: colors.bgYellowLigher6,
   },
-  others: {
-    height: 40,
-    alignItems: 'flex-end',
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    borderBottomLeftRadius: 8,
-    borderBottomRightRadius: 8,
-    backgroundColor: colors.bgWhite,
-  },
+  offer: { overflow: 'hidden', borderRadius: 8, backgroundColor: colors.bgWhite },
+  others: { height: 40, alignItems: 'flex-end', justifyContent: 'center', paddingHorizontal: 14 },
 });

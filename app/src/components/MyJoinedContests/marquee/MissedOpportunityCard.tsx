@@ -38,5 +38,5 @@ export function MissedOpportunityCard({ contest, matchId }: { contest: ContestRe
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingHorizontal: 15, paddingVertical: 10, gap: 3 },
-  facts: { flexDirection: 'row', marginBottom: 8 },
+  facts: { alignSelf: 'stretch', flexDirection: 'row', marginBottom: 8 },
 });

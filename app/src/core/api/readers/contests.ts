@@ -47,10 +47,7 @@ const sometimes = {
   perks: list(record<ContestPerk>({}, {}, ['id'])),
 };
 
-const parentContest: Reader<Field<'parentContest'>> = record<Field<'parentContest'>>(
-  { winDiscInfo: winDiscount },
-  { ...sometimes, ...always },
-);
+const parentContest: Reader<Field<'parentContest'>> = record<ContestRecord>(always, sometimes);
 
 /** A contest, or a record that is one and carries more scalar fields. */
 export const contestOf = <Contest extends ContestRecord = ContestRecord>() =>

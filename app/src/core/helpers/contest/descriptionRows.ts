@@ -7,10 +7,10 @@ const { ENTRY_TYPE, PRIZE_POOL_TYPE, PRIZE_TYPE } = Contest;
 type DescriptionRow = { name: string; kind?: number | boolean };
 
 /** The contest's own notes, which the service sends as JSON text. */
-function entryFeeNotes({ entryFeeDesc }: CardContest): string[] {
+export function entryFeeNotes({ entryFeeDesc }: CardContest): string[] {
   try {
     const notes: unknown = JSON.parse(entryFeeDesc || '[]');
-    return Array.isArray(notes) ? notes : [];
+    return Array.isArray(notes) ? notes.filter((note) => typeof note === 'string') : [];
   } catch {
     return [];
   }

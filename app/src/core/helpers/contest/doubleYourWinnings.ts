@@ -18,7 +18,7 @@ type DYWDetails = {
 /** The store's flavour has no such contests. */
 const isDYWContest = (contest: CardContest) => !isPlaystoreBuild && !!contest.displayAttributes?.dyw;
 const propsOf = (match: DYWMatch) => match?.addInfo?.dYWProps;
-const isDYWMatch = (match: DYWMatch) => !isPlaystoreBuild && !!propsOf(match)?.isDYW;
+export const isDYWMatch = (match: DYWMatch) => !isPlaystoreBuild && !!propsOf(match)?.isDYW;
 
 export function getDYWPrizeStructureDetails(contest: CardContest, match: DYWMatch): DYWDetails {
   const details: DYWDetails = {

@@ -4,10 +4,9 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
-const GREY = '#b0b0b0';
 const looks = {
   free: { ground: colors.redGradient, end: colors.borderRed },
-  boosted: { ground: [GREY, GREY], end: GREY },
+  boosted: { ground: [colors.bgBoostedTeamTag, colors.bgBoostedTeamTag], end: colors.bgBoostedTeamTag },
 } as const;
 const across = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
 

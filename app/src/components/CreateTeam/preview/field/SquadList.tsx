@@ -106,7 +106,7 @@ export function SquadList({ team, teamIds, sportsType, showCredits, header }: Sq
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: '#207c3a' },
+  ground: { flex: 1, backgroundColor: colors.bgField },
   legend: { height: 30, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
   tags: { flexDirection: 'row', gap: 5 },
   watermark: {

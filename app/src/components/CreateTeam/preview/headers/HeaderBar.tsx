@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingLeft: 14,
     paddingRight: 6,
-    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    backgroundColor: colors.backgroungGrayLighter9,
   },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   icon: { width: 36, height: 40, alignItems: 'center', justifyContent: 'center' },

@@ -1,0 +1,34 @@
+import { Contest } from '@/core/constants/Contest';
+import type { ContestRecord } from '@/core/records/contests';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import type { JoinContext } from '../../../JoinContest/joinCall';
+import { useContestPlace } from '../../contestPlace';
+
+const { JOIN_FROM, FORCE_JOIN } = Contest;
+const { BTE_CONTEST } = TaxonomyEvents;
+
+/** What a touch on a contest against an expert reports, and asks of the screen. */
+export function useExpertTouches(contest: ContestRecord) {
+  const { matchId, actions } = useContestPlace();
+  const { contestId } = contest;
+  const openPrizes = () => actions.openPrizes?.(contest);
+  return {
+    openContest() {
+      Taxonomy.queue(BTE_CONTEST.T_BTE_CONTEST_CARD_CLICK, { matchId, contestId });
+      actions.openContest?.(contest);
+    },
+    openPrizes,
+    openPrizeLine() {
+      Taxonomy.queue(BTE_CONTEST.T_BTE_PRIZE_STRUCTURE_CLICK, { matchId, contestId });
+      openPrizes();
+    },
+    chooseFee: actions.chooseFee && (() => actions.chooseFee?.(contest)),
+    /** Pages and lists count such a join alike. */
+    join: (joinLabel: string, more?: JoinContext) =>
+      actions.validateJoin?.(matchId, contest, JOIN_FROM.CONTEST_LIST, FORCE_JOIN.FALSE, {
+        joinLabel,
+        initPoint: 'bteContestCard',
+        ...more,
+      }),
+  };
+}

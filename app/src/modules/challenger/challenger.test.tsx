@@ -1,0 +1,88 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { playApi } from '@/core/api/testing/playApi';
+import { ChallengeChain } from '@/core/challenges/ChallengeChain';
+import type { ChallengeChain as ChainReply, Milestone } from '@/core/records/challenges';
+import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
+import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { ActiveChallengeChain } from './chain/ActiveChallengeChain';
+import { ChallengerUseCases } from './challengerUseCases';
+import { countdownText } from './milestone/countdownText';
+import { sumPercent } from './milestone/ProgressBar';
+import { ChallengerCongratsModal } from './won/ChallengerCongratsModal';
+
+jest.mock('react-native-safe-area-context', () => ({
+  SafeAreaInsetsContext: jest.requireActual('react').createContext(null),
+}));
+jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
+
+const NOW = 1_800_000_000_000;
+const HOUR = 3_600_000;
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [2 * HOUR + 5 * 60_000, { position: 2, length: 3, status: 2 }, 'Challenge 2 expires in 2h:5m '],
+  [61_000, { position: 1, length: 1, status: 2 }, 'Expires in 1m:1s '],
+  [24 * HOUR, { position: 1, length: 1, status: 2 }, 'Expires in 1 day '],
+  [45_000, { position: 1, length: 1, status: 1 }, 'Unlocks in 45s '],
+  [3 * 24 * HOUR, { position: 1, length: 2, status: 1 }, 'Challenge 1 unlocks in 3 days'],
+  [-1, { position: 1, length: 1, status: 1 }, 'unlocked'],
+  [-1, { position: 1, length: 1, status: 2 }, 'expired'],
+])('%i ms before the time: %j', (left, place, text) => {
+  expect(countdownText(NOW + left, place, NOW)).toBe(text);
+});
+
+test('an amount never fills more than its track', () => {
+  expect(
+    [
+      { completed: 5, total: 0 },
+      { completed: 120, total: 100 },
+    ].map(sumPercent),
+  ).toEqual([0, 100]);
+});
+
+const milestone = (id: number, status: Milestone['status']): Milestone => ({
+  id,
+  status,
+  qualifyCriteriaType: 1,
+  displayAttributes: { header: `goal ${id}`, desc: '', icon: '/icon.svg' },
+  expiryAt: NOW + HOUR,
+  progress: { completed: 1, total: 2 },
+});
+
+test('done and coming milestones unfold at a touch, and fold again', async () => {
+  const reply: ChainReply = { id: 1, milestones: [milestone(1, 4), milestone(2, 2), milestone(3, 1)] };
+  render(<ActiveChallengeChain chain={new ChallengeChain(reply)} />, withStore(createAppStore()));
+  screen.getByText('goal 2');
+  expect(screen.queryByText('goal 3')).toBeNull();
+  await act(async () => fireEvent.press(screen.getByTestId('UpcomingAccordion-1')));
+  await act(async () => fireEvent.press(screen.getByText('goal 3')));
+  expect(screen.queryByText('goal 3')).toBeNull();
+});
+
+test('a list that comes after its screen has gone is dropped', async () => {
+  playApi({ getActiveChallenges: async () => [{ id: 1 }] });
+  const { dispatch, getState } = createAppStore();
+  await ChallengerUseCases.getActiveChallenges(dispatch, () => false);
+  expect(getState().challenger.ActiveChallenges.challengeChainArr).toEqual([]);
+});
+
+test('a won dialog that is closed while its box opens leads nowhere', () => {
+  playApi({ getAccountBalance: () => new Promise(() => {}) });
+  const push = jest.spyOn(NavigationService, 'push').mockImplementation(() => {});
+  const onSuccess = jest.fn();
+  const view = render(
+    <ChallengerCongratsModal winData={{ currency: 'CASH', amount: 50 }} onSuccess={onSuccess} />,
+    withStore(createAppStore()),
+  );
+  screen.getByText('You Won ₹50');
+  fireEvent.press(screen.getByText('View next challenge'));
+  fireEvent.press(screen.getByText('View next challenge'));
+  view.unmount();
+  jest.advanceTimersByTime(3000);
+  expect(push).not.toHaveBeenCalled();
+  expect(onSuccess).not.toHaveBeenCalled();
+});

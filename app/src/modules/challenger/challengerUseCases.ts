@@ -1,0 +1,34 @@
+import {
+  resetChallenges,
+  resetTooltipDetails,
+  setActiveChallenges,
+  setPastChallenges,
+  setTooltipDetails,
+} from '@/core/actions/challengerActions';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import type { AppDispatch } from '@/core/store/appStore';
+
+/** `isWanted`: whether the screen that asked is still there. A list that comes later would greet the next user. */
+export const ChallengerUseCases = {
+  async getActiveChallenges(dispatch: AppDispatch, isWanted: () => boolean) {
+    const reply = await ApiWrapper.Api.getActiveChallenges();
+    if (!isApiError(reply) && isWanted()) dispatch(setActiveChallenges(reply));
+  },
+
+  async getPastChallenges(dispatch: AppDispatch, isWanted: () => boolean) {
+    const reply = await ApiWrapper.Api.getPastChallenges();
+    if (!isApiError(reply) && isWanted()) dispatch(setPastChallenges(reply));
+  },
+
+  /** What the header says of a challenge that the user has just been given. */
+  async getMilestoneDetailsById(dispatch: AppDispatch, chain: { chainId: number }) {
+    const reply = await ApiWrapper.Api.getMilestoneDetailsById(chain);
+    if (!isApiError(reply)) dispatch(setTooltipDetails(reply));
+  },
+};
+
+export const ChallengerResetHelpers = {
+  resetChallengesUC: (dispatch: AppDispatch) => dispatch(resetChallenges()),
+  resetToolTipDetails: (dispatch: AppDispatch) => dispatch(resetTooltipDetails()),
+};

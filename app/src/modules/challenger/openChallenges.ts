@@ -1,0 +1,15 @@
+import { Screen } from '@/core/constants/Screen';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+
+const isShown = () =>
+  NavigationService.getCurrentRoute(NavigationService.getNavigator()?.getRootState()) === Screen.CHALLENGER;
+
+/** Never two of them: the one in front is made anew, so that it loads again. */
+export function openChallenges() {
+  if (isShown()) NavigationService.replace(Screen.CHALLENGER);
+  else NavigationService.push(Screen.CHALLENGER);
+}
+
+export const openChallengesOnce = () => {
+  if (!isShown()) NavigationService.push(Screen.CHALLENGER);
+};

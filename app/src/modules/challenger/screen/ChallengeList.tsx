@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Svg, { Path, Rect } from 'react-native-svg';
+import { Messages } from '@/core/challenges/ChallengerConstants';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
+import { ChallengerColors as colors } from '../ChallengerColors';
+import { ActiveChallengeChain } from '../chain/ActiveChallengeChain';
+import { PastChallengeChain } from '../chain/PastChallengeChain';
+import { ChallengerUseCases } from '../challengerUseCases';
+import type { ChallengerTab } from './ChallengerTabs';
+import type { useFold } from './useFold';
+
+const lists = {
+  active: {
+    load: ChallengerUseCases.getActiveChallenges,
+    Card: ActiveChallengeChain,
+    title: Messages.noChallengeHeader,
+    desc: Messages.noChallengeDescActive,
+  },
+  past: {
+    load: ChallengerUseCases.getPastChallenges,
+    Card: PastChallengeChain,
+    title: Messages.noChallengeHeaderPast,
+    desc: Messages.noChallengeDescPast,
+  },
+};
+
+function Nothing({ title, desc }: { title: string; desc: string }) {
+  return (
+    <View style={styles.nothing}>
+      <Svg width={130} height={104} viewBox="0 0 130 104">
+        <Path d="M14 96h102" stroke="#dfe4ea" strokeWidth={4} strokeLinecap="round" />
+        <Rect x={30} y={38} width={70} height={56} rx={5} fill="#eef1f4" />
+        <Path d="M24 26h82v16H24Z" fill="#dfe4ea" />
+        <Path d="M58 26h14v68H58Z" fill="#c8d0d9" />
+        <Path
+          d="M65 26C50 26 44 8 54 8s11 18 11 18 1-18 11-18 4 18-11 18Z"
+          fill="none"
+          stroke="#c8d0d9"
+          strokeWidth={5}
+        />
+      </Svg>
+      <CardText id={TestIds.CHALLENGER.EMPTY_SCREEN_HEADER} weight="bold" size={15} color={colors.dark200}>
+        {title}
+      </CardText>
+      <CardText
+        id={TestIds.CHALLENGER.EMPTY_SCREEN_DESC}
+        size={13}
+        color={colors.dark450}
+        style={styles.desc}
+      >
+        {desc}
+      </CardText>
+    </View>
+  );
+}
+
+type ChallengeListProps = { tab: ChallengerTab; listeners: ReturnType<typeof useFold>['listeners'] };
+
+/** Loads its chains each time it is shown. */
+export function ChallengeList({ tab, listeners }: ChallengeListProps) {
+  const dispatch = useAppDispatch();
+  const { load, Card, title, desc } = lists[tab];
+  const chains = useAppSelector(({ challenger }) =>
+    tab === 'active'
+      ? challenger.ActiveChallenges.challengeChainArr
+      : challenger.PastChallenges.challengeChainArr,
+  );
+  useEffect(() => {
+    let isHere = true;
+    void load(dispatch, () => isHere);
+    return () => {
+      isHere = false;
+    };
+  }, [load, dispatch]);
+  if (!chains.length) return <Nothing title={title} desc={desc} />;
+  return (
+    <ScrollView {...listeners} scrollEventThrottle={32} contentContainerStyle={styles.content}>
+      {chains.map((chain) => (
+        <Card key={chain.id} chain={chain} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 14, paddingBottom: 24 },
+  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 24 },
+  desc: { textAlign: 'center', lineHeight: 19 },
+});
