@@ -82,7 +82,9 @@ test('whoever joins without a team builds one, and is in once, though the line b
   await page.locator('[data-testid^="match-entry-"]').first().click();
   const { matchId, contests }: ContestListResponse = await (await answered).json();
   const { contestId } =
-    contests.find(({ entryType, maxJoinTeamCount }) => entryType === '1' && maxJoinTeamCount > 1) ?? {};
+    contests.find(
+      ({ isPrivate, entryType, maxJoinTeamCount }) => !isPrivate && entryType === '1' && maxJoinTeamCount > 1,
+    ) ?? {};
   const join = page.getByTestId(`ccj-${contestId}`);
   await join.click();
 

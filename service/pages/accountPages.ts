@@ -1,5 +1,5 @@
 import { html } from './html';
-import { day, type Page, rows, rupees, send, type Visit } from './page';
+import { day, follow, type Page, rows, rupees, send, type Visit } from './page';
 
 const CLOSE = 7;
 const PAGE_BACK = 5;
@@ -50,7 +50,8 @@ export const bonus = (visit: Visit): Page => {
     title: 'Bonus Summary',
     body: html`${
       list.length ? rows(list) : html`<p class="card centred">You have no bonus at the moment.</p>`
-    }<p><small>Bonus is used by itself when you join a contest that accepts it.</small></p>`,
+    }<p><small>Bonus is used by itself when you join a contest that accepts it.</small></p>
+${follow('lobby/bonuscash', 'See your bonus cash')}`,
   };
 };
 
@@ -102,19 +103,27 @@ export const addCash = ({ world, user }: Visit): Page => ({
 </form>`,
 });
 
+const choices = (name: string, options: Record<string, string>) =>
+  html`<div class="choices">${Object.entries(options).map(
+    ([value, text], index) =>
+      html`<label><input type="radio" name="${name}" value="${value}" ${!index && 'checked'}><span>${text}</span></label>`,
+  )}</div>`;
+
 export const payment = ({ query }: Visit): Page => {
   const amount = Number(query.amount) || 0;
   return {
     title: `Pay ${rupees(amount)}`,
+    script: 'payment',
     body: html`
 <button type="button" class="round" aria-label="Back" data-send="${PAGE_BACK}">×</button>
-${rows([
-  ['Pay with', 'Test wallet'],
-  ['Amount', rupees(amount)],
-])}
-<form data-action="deposit" data-once>
+<form>
 <input type="hidden" name="amount" value="${amount}">
+<h2>Pay with</h2>
+${choices('way', { wallet: 'Test wallet', app: 'Payment app', card: 'Card' })}
+<h2>Your bank</h2>
+${choices('outcome', { paid: 'Pays', declined: 'Declines', lost: 'Never answers' })}
 <button class="go">Pay</button>
+<button type="button" id="cancel" class="plain" hidden>Cancel the payment</button>
 </form>${status}
 ${send(CLOSE, 'Done', undefined, 'plain')}`,
   };

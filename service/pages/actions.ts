@@ -14,6 +14,7 @@ const refused = (say: string): Reply => ({ say, hasFailed: true });
 /** What the pages' forms change in the world, and what their page must then tell the client. */
 export const actions: Record<string, (visit: Visit, fields: Fields) => Reply> = {
   deposit({ world, user }, fields) {
+    if (fields.outcome === 'declined') return refused('Your bank has declined the payment');
     const amount = Number(fields.amount);
     if (!(amount >= 1 && amount <= 10_000)) return refused('Choose an amount up to ₹10,000');
     const firstDepositor = !world.ledger.of(user.id).some(({ note }) => note === DEPOSIT);

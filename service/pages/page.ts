@@ -54,6 +54,10 @@ export const rows = (list: readonly Row[]) =>
 export const send = (type: number, text: string, data?: object, look = '') =>
   html`<button type="button" class="${look}" data-send="${type}" data-with="${data && JSON.stringify(data)}">${text}</button>`;
 
+/** A button that leads into the client. This one message carries its data as it is, and not as a text. */
+export const follow = (path: string, text: string) =>
+  html`<button type="button" data-link="https://www.zorvani.example/${path}">${text}</button>`;
+
 /** The other form: an event by name. */
 export const tell = (evtName: string, text: string, args: unknown[] = [], look = '') =>
   html`<button type="button" class="${look}" data-event="${evtName}" data-args="${JSON.stringify(args)}">${text}</button>`;

@@ -218,7 +218,6 @@ export const associatedLeaderboards = (world: World, { sport, scheme, from, lbId
     .leaderboards(sport)
     .filter((other) => other.scheme === scheme && other.lbId !== lbId && other.from > from)
     .map(({ name, from: fromDate, to: toDate, prizes }) => ({
-      url: pictureUrl(`banner/crore`),
       lbName: name,
       fromDate,
       toDate,

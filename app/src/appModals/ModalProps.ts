@@ -1,6 +1,8 @@
-import type { DownloadTeamProps } from '@/components/Leaderboard/download/DownloadTeam';
 import type { BTEPrizeStructureProps } from '@/components/Contests/twists/expert/BTEPrizeStructureModal';
 import type { BTSPrizeStructureProps } from '@/components/Contests/twists/score/BTSPrizeStructureModal';
+import type { DownloadTeamProps } from '@/components/Leaderboard/download/DownloadTeam';
+import type { FormulaInfoProps } from '@/components/SeriesLeaderboards/breakup/FormulaInfo';
+import type { MatchPointsInfoProps } from '@/components/SeriesLeaderboards/breakup/MatchPointsInfo';
 import type { CarromDownloadLoaderProps, ModalTypes, OtaUpdateModalProps } from '@/core/store/modalTypes';
 import type { ChallengerCongratsModalProps } from '@/modules/challenger/won/ChallengerCongratsModal';
 import type { LumbrelConfirmModalProps } from '@/ui/dialogs/LumbrelConfirmModal';
@@ -67,5 +69,7 @@ export type ModalProps = {
   [ModalTypes.VipExclusiveContest]: Without<VipExclusiveContestProps>;
   [ModalTypes.NonVip]: Without<NonVipProps>;
   [ModalTypes.DownloadTeam]: Without<DownloadTeamProps>;
+  [ModalTypes.FormulaInfo]: Without<FormulaInfoProps>;
+  [ModalTypes.MatchPointsInfo]: Without<MatchPointsInfoProps>;
   [ModalTypes.challengerCongratsModal]: Without<ChallengerCongratsModalProps>;
 };

@@ -65,6 +65,12 @@ export const modalViews: Views = {
     async () => (await import('@/components/Leaderboard/download/DownloadTeam')).DownloadTeam,
   ),
   [ModalTypes.PlayerInfo]: lazyView(async () => (await import('./points/PlayerInfo')).PlayerInfo),
+  [ModalTypes.FormulaInfo]: lazyView(
+    async () => (await import('@/components/SeriesLeaderboards/breakup/FormulaInfo')).FormulaInfo,
+  ),
+  [ModalTypes.MatchPointsInfo]: lazyView(
+    async () => (await import('@/components/SeriesLeaderboards/breakup/MatchPointsInfo')).MatchPointsInfo,
+  ),
   [ModalTypes.challengerCongratsModal]: lazyView(
     async () => (await import('@/modules/challenger/won/ChallengerCongratsModal')).ChallengerCongratsModal,
   ),

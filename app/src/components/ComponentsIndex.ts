@@ -48,18 +48,37 @@ type SharedComponent =
 /** The shared components that exist, each loaded when it is first drawn. */
 export const ComponentsIndex = {
   AddCashBtn: lazyView(async () => (await import('@/wallet/header/AddCashBtn')).AddCashBtn),
+  BTEContestDetailCard: lazyView(
+    async () => (await import('./ContestDetail/card/BTEContestDetailCard')).BTEContestDetailCard,
+  ),
+  BTEJoinedContestCard: lazyView(
+    async () => (await import('./MyJoinedContests/cards/BTEJoinedContestCard')).BTEJoinedContestCard,
+  ),
+  BTELeaderboardContestDetail: lazyView(
+    async () =>
+      (await import('./ContestDetail/result/BTELeaderboardContestDetail')).BTELeaderboardContestDetail,
+  ),
   BTELeaderboardTable: lazyView(
     async () => (await import('./Leaderboard/expert/BTELeaderboardTable')).BTELeaderboardTable,
+  ),
+  BTSLeaderboardTable: lazyView(
+    async () => (await import('./ContestDetail/score/BTSLeaderboardTable')).BTSLeaderboardTable,
   ),
   BonusRelease: lazyView(async () => (await import('@/wallet/header/BonusRelease')).BonusRelease),
   ChooseTeamTable: lazyView(
     async () => (await import('./CreateTeam/chooseTeam/ChooseTeamTable')).ChooseTeamTable,
   ),
   ContestCard: lazyView(async () => (await import('./Contests/contestCard/ContestCard')).ContestCard),
+  ContestDetailCard: lazyView(
+    async () => (await import('./ContestDetail/card/ContestDetailCard')).ContestDetailCard,
+  ),
   FixtureCard: lazyView(async () => (await import('./Lobby/matchTile/FixtureCard')).FixtureCard),
   JoinConfirmOptionsModalBody: lazyView(
     async () =>
       (await import('./JoinContest/dialog/JoinConfirmOptionsModalBody')).JoinConfirmOptionsModalBody,
+  ),
+  JoinedContestCard: lazyView(
+    async () => (await import('./MyJoinedContests/cards/JoinedContestCard')).JoinedContestCard,
   ),
   LeaderboardTable: lazyView(
     async () => (await import('./Leaderboard/table/LeaderboardTable')).LeaderboardTable,

@@ -14,7 +14,24 @@ window.page = (() => {
   /** Not every page of the client forwards what it posts to itself. */
   const post = (text) => (window.ReactNativeWebView ?? window).postMessage(text);
 
-  const send = (type, data) => post(JSON.stringify({ type, data: data && JSON.stringify(data) }));
+  const PAGE_BACK = 5;
+  const BACK_KEY = 6;
+  const CLOSE_PAGE = 7;
+  const OPEN_LINK = 203;
+  let isAskingBack = false;
+
+  const send = (type, data) => {
+    isAskingBack = type === PAGE_BACK;
+    post(JSON.stringify({ type, data: data && JSON.stringify(data) }));
+  };
+
+  /** The client leaves the back key to some pages. The same message answers a page that has asked itself. */
+  const goBack = () => {
+    if (isAskingBack) isAskingBack = false;
+    else if (window.navigation?.canGoBack) window.navigation.back();
+    else send(CLOSE_PAGE);
+  };
+  listeners.push([BACK_KEY, goBack]);
 
   const tell = (evtName, args) => {
     const text = JSON.stringify({ evtName, callbackId: Date.now(), args });
@@ -53,6 +70,7 @@ window.page = (() => {
     if (button?.dataset.send) {
       send(Number(button.dataset.send), button.dataset.with ? JSON.parse(button.dataset.with) : undefined);
     }
+    if (button?.dataset.link) post(JSON.stringify({ type: OPEN_LINK, data: { url: button.dataset.link } }));
     if (button?.dataset.event) tell(button.dataset.event, JSON.parse(button.dataset.args));
   });
 

@@ -8,14 +8,18 @@ const ARROW = 5;
 
 type Shown = { text: string; x: number };
 
-/** One bubble for all the marks of a card: a tap on another mark moves it, and it goes by itself. */
-export function useLegendTooltip() {
+/**
+ * One bubble for all the marks of a card: a tap on another mark moves it, and it goes by itself. `restarts`: each
+ * tap gives it its full time again.
+ */
+export function useLegendTooltip({ restarts = false } = {}) {
   const [shown, setShown] = useState<Shown | null>(null);
+  const showing = restarts ? shown : !!shown;
   useEffect(() => {
-    if (!shown) return;
+    if (!showing) return;
     const timer = setTimeout(() => setShown(null), TIME);
     return () => clearTimeout(timer);
-  }, [shown]);
+  }, [showing]);
   /** `text` may be missing: not every mark has something to say. */
   const explain = (text: string | undefined) => (event: GestureResponderEvent) => {
     if (text) setShown({ text, x: event.nativeEvent.pageX });
@@ -24,12 +28,12 @@ export function useLegendTooltip() {
 }
 
 /** `left`: how far the card stands from the screen's edge, since the arrow follows the finger. */
-export function LegendTooltip({ shown, left = 0 }: { shown: Shown | null; left?: number }) {
+export function LegendTooltip({ id, shown, left = 0 }: { id?: string; shown: Shown | null; left?: number }) {
   if (!shown) return null;
   return (
     <View style={styles.place}>
       <View style={styles.bubble}>
-        <CardText size={11} color={colors.textWhite}>
+        <CardText id={id} size={11} color={colors.textWhite}>
           {shown.text}
         </CardText>
       </View>

@@ -13,15 +13,16 @@ type ContestPagePlaceProps = {
 
 /** Around a contest's page: what its card knows and does. */
 export function ContestPagePlace({ matchId, match, milestone, children }: ContestPagePlaceProps) {
-  const isLBOnAllContests = useAppSelector(({ contests }) => !!contests.list.isLBOnAllContests);
-  const lbDetails = useAppSelector(({ contests }) => contests.list.lbDetails);
+  // A link can open a contest while the list is still another match's.
+  const isListed = useAppSelector(({ contests }) => contests.list.matchId === matchId);
+  const { isLBOnAllContests, lbDetails } = useAppSelector(({ contests }) => contests.list);
   const actions = usePageActions(matchId, match);
   return (
     <ContestPlaceProvider
       matchId={matchId}
       match={match}
-      isLBOnAllContests={isLBOnAllContests}
-      lbDetails={lbDetails}
+      isLBOnAllContests={isListed && !!isLBOnAllContests}
+      lbDetails={isListed ? lbDetails : undefined}
       milestone={milestone}
       actions={actions}
     >

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
 import { Match } from '@/core/constants/Match';
@@ -6,6 +7,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 import { useContestPlace } from '../Contests/contestPlace';
 import { ContestBoard } from './board/ContestBoard';
+import { Rise } from './board/RisingLeaderboard';
 import { PageCard } from './card/PageCard';
 import type { ContestPageParams } from './contestPageParams';
 import { JoinMoreFooter } from './JoinMoreFooter';
@@ -26,6 +28,7 @@ type ContestSectionsProps = { contest: ContestRecord; params: ContestPageParams 
 /** The way in or the result at the top, the leaderboard below. */
 export function ContestSections({ contest, params: { details, teamId } }: ContestSectionsProps) {
   const { match } = useContestPlace();
+  const page = useRef<ScrollView>(null);
   const { contestCategoryType } = contest;
   const isUpcoming = match?.matchStatus === Match.MATCH_STATUS.UPCOMING;
   const result = details ? null : <ContestResult contest={contest} />;
@@ -46,9 +49,16 @@ export function ContestSections({ contest, params: { details, teamId } }: Contes
   const height = windowSize.height * 0.8 - (footer ? FOOTER : 0);
   return (
     <>
-      <ScrollView stickyHeaderIndices={BOARD} showsVerticalScrollIndicator={false} style={styles.rest}>
+      <ScrollView
+        ref={page}
+        stickyHeaderIndices={BOARD}
+        showsVerticalScrollIndicator={false}
+        style={styles.rest}
+      >
         <View>{top}</View>
-        <View style={[styles.board, { height }]}>{board}</View>
+        <View style={[styles.board, { height }]}>
+          <Rise value={() => page.current?.scrollToEnd({ animated: true })}>{board}</Rise>
+        </View>
       </ScrollView>
       {footer}
     </>

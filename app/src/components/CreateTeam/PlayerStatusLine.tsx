@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
 import type { SquadPlayer } from '@/core/records/teams';
 import { useAppSelector } from '@/core/store/hooks';
+import { Icon } from '@/ui/icons/Icon';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -24,7 +24,7 @@ export function PlayerStatusLine({ player }: { player: SquadPlayer }) {
   const { text, color, icon } = looks[status];
   return (
     <View style={styles.line}>
-      <Ionicons name={icon} size={11} color={color} />
+      <Icon name={icon} size={11} color={color} />
       <CardText
         id={TestIds.CreateTeam.createTeamRowPlayerStatus(status, player.id)}
         size={10}

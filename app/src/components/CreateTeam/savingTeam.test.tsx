@@ -25,7 +25,6 @@ import { selectionOf } from './teamSelection';
 import { samplePlayer, sampleSquad } from './testing/sampleSquad';
 
 jest.mock('@/ui/list/List', () => jest.requireActual('@/ui/list/List.web'));
-jest.mock('@expo/vector-icons/Ionicons', () => 'Icon');
 jest.mock('@/ui/toast/showTopToast', () => ({ showTopToast: jest.fn() }));
 
 const Stack = createNativeStackNavigator();

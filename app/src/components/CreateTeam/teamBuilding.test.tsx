@@ -17,7 +17,6 @@ import { samplePlayer, sampleSquad } from './testing/sampleSquad';
 
 const mockDrawn: number[] = [];
 jest.mock('@/ui/list/List', () => jest.requireActual('@/ui/list/List.web'));
-jest.mock('@expo/vector-icons/Ionicons', () => 'Icon');
 jest.mock('@/ui/toast/showTopToast', () => ({ showTopToast: jest.fn() }));
 jest.mock('@/ui/web/VideoPlayer', () => ({ LAUNCH_POINTS: {} }));
 jest.mock('./playerRow/PlayerFacts', () => ({
@@ -86,6 +85,8 @@ beforeEach(() => {
   setKnownRoutes(['Contests', 'ChooseTeamLoading', 'CreateTeam', 'ChooseCaptain', 'ChooseSubstitutes']);
   NavigationService.setTopLevelNavigator(navigator);
   jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
+  // The steps hand functions on to each other, of which the library warns.
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
 test('a pick redraws its own row; a refusal is explained; a whole team goes on to the captain', async () => {
@@ -176,4 +177,15 @@ test('a squad that nobody waits for any more stays out of the store', async () =
   await act(async () => NavigationService.goBack());
   await act(async () => answer(squad));
   expect([route()?.name, store.getState().matchSquad]).toEqual(['Contests', {}]);
+});
+
+test("another match's team, opened over this one, leaves this one as it was", async () => {
+  const getMatchSquad = async (matchId: number) => ({ ...squad, matchId });
+  const store = await open({ matchId: 5 }, { getMatchSquad });
+  await pick(1);
+  await act(async () => NavigationService.navigate('ChooseTeamLoading', { matchId: 6 }));
+  expect(store.getState().matchSquad.data?.matchId).toBe(6);
+  await act(async () => NavigationService.goBack());
+  expect([route()?.name, store.getState().matchSquad.data?.matchId]).toEqual(['CreateTeam', 5]);
+  expect(screen.getByTestId('player-selected-1')).toBeOnTheScreen();
 });

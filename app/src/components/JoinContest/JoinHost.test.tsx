@@ -15,7 +15,6 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import { JoinHost } from './JoinHost';
 import { useJoins } from './useJoin';
 
-jest.mock('@expo/vector-icons/Ionicons', () => 'Icon');
 // Jest can't import while it runs: here the views are there from the start.
 jest.mock('./laterViews', () => jest.requireActual('./dialog/JoinDialog'));
 jest.mock('@/appModals/modalViews', () => ({

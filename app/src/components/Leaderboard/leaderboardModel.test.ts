@@ -47,6 +47,22 @@ test("a push with nothing but the user's new rank leaves the others where they a
   expect(marks(after, 50)).toEqual([1]);
 });
 
+test("the user's row keeps through a push what still holds", () => {
+  const won = { isVip: true, perkIds: [3], prizeAmount: 500 };
+  const board = first(samplePage(teamsFrom(1, 3), { myTeam: [sampleTeam(50, won)] }));
+  const told = ({ perkIds: _, ...entry } = sampleTeam(50)) => entry;
+  const prizeAfter = (update: LeaderboardUpdate) => {
+    const { isVip, perkIds, prizeAmount } = takePush(board, update, live).teams.get(50)?.data ?? {};
+    expect([isVip, perkIds]).toEqual([true, [3]]);
+    return prizeAmount;
+  };
+  expect(prizeAfter({ myTeam: [told()] })).toBe(500);
+  const moved = { ...told(), rank: 2 };
+  expect(prizeAfter({ myTeam: [moved] })).toBeUndefined();
+  const listed = sampleTeam(50, { ...won, rank: 2, prizeAmount: 900 });
+  expect(prizeAfter({ myTeam: [moved], leaderboard: [listed] })).toBe(900);
+});
+
 test('a push gives new records to the teams that it changes, and to no others', () => {
   const rows = teamsFrom(1, 100);
   const board = first(samplePage(rows, { pagingToken: 'a' }));

@@ -179,9 +179,21 @@ export function takeReply(
   };
 }
 
+/** A push tells little of the user's team. The rest is in its list, or known: what a rank wins only while it stays. */
+function completeOwn(state: LeaderboardState, entry: LeaderboardEntry, rows: readonly LeaderboardEntry[]) {
+  const known = state.teams.get(entry.teamId)?.data;
+  const { isVip, vip, perkIds } = known ?? {};
+  const lasting = known?.rank === entry.rank ? known : { isVip, vip, perkIds };
+  return { ...lasting, ...rows.find(({ teamId }) => teamId === entry.teamId), ...entry };
+}
+
 /** A push is the first page as it stands now, or a piece of it. */
 export const takePush = (state: LeaderboardState, push: LeaderboardUpdate, rules: LeaderboardRules) => ({
-  ...takeFirstPage(state, push, rules),
+  ...takeFirstPage(
+    state,
+    { ...push, myTeam: push.myTeam?.map((entry) => completeOwn(state, entry, push.leaderboard ?? [])) },
+    rules,
+  ),
   // Where the expert has a place of his own, the cut-off beside it counts as long as it is repeated.
   lbDetails: rules.expert === 'apart' ? push.lbDetails : state.lbDetails,
 });

@@ -1,23 +1,26 @@
-import { type ApiError, isApiError } from './ApiError';
-import { inTime } from './inTime';
+import { type ApiError, apiError, isApiError } from './ApiError';
+import { inTime, LOST_REPLY } from './inTime';
 
 /** The service may still be at a request whose answer is lost: pauses before each look for its result. */
 const PAUSES = [700, 1500];
-const SEARCH_TIME = 10_000;
 const UNREADABLE = 9999;
 
 type Once<Done> = {
   send: () => Promise<Done | ApiError>;
   /** What the request has brought, as far as the service knows; null when there is nothing. */
   find: () => Promise<Done | ApiError | null>;
+  /** A refusal after which there is nothing to find. */
+  isPlain?: (refusal: ApiError) => boolean;
+  /** What the user reads when nobody can say whether the service has taken the request. */
+  unclear: string;
 };
 
-/** `mayBeDone`: nobody can say whether the service has taken the request. */
+/** `mayBeDone`: nobody can say yet. */
 export type Outcome<Done> =
   { done: Done; refusal?: undefined } | { done?: undefined; refusal: ApiError; mayBeDone: boolean };
 
 /** No word of the service itself: a broken line, half a reply, a gateway that gave up. */
-export function isLost({ errorCode }: ApiError): boolean {
+function isLost({ errorCode }: ApiError): boolean {
   const code = Number(errorCode);
   return Number.isNaN(code) || code === UNREADABLE || (code >= 500 && code < 600);
 }
@@ -25,18 +28,28 @@ export function isLost({ errorCode }: ApiError): boolean {
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /**
- * For what must not happen twice. Without an answer it looks for the result instead of sending again. It looks
- * after a refusal too: when a line breaks, phones and browsers may repeat a request by themselves, and the second
- * is refused for the first.
+ * For what must not happen twice: sends it, and never again by itself. Without a clear answer it looks for the
+ * result, and so does the next press before it sends. It looks after a refusal too: when a line breaks, phones and
+ * browsers may repeat a request on their own, and the second is refused for the first.
  */
-export async function sendOnce<Done>({ send, find }: Once<Done>): Promise<Outcome<Done>> {
+export async function sendOnce<Done>(
+  { send, find, isPlain, unclear }: Once<Done>,
+  mayBeDone = false,
+): Promise<Outcome<Done>> {
+  const nobodyKnows = { refusal: apiError(LOST_REPLY, unclear), mayBeDone: true };
+  if (mayBeDone) {
+    const found = await inTime(find());
+    if (isApiError(found)) return nobodyKnows;
+    if (found) return { done: found };
+  }
   const reply = await inTime(send());
   if (!isApiError(reply)) return { done: reply };
+  if (isPlain?.(reply)) return { refusal: reply, mayBeDone: false };
   const wasLost = isLost(reply);
   for (const time of wasLost ? PAUSES : [0]) {
     await pause(time);
-    const found = await inTime(find(), SEARCH_TIME);
-    if (isApiError(found)) break;
+    const found = await inTime(find());
+    if (isApiError(found)) return wasLost ? nobodyKnows : { refusal: reply, mayBeDone: false };
     if (found) return { done: found };
   }
   return { refusal: reply, mayBeDone: wasLost };

@@ -48,6 +48,8 @@ export type AppConfigs = {
     animationUrl?: string;
   };
   contests?: { maxJoineesLimit?: number };
+  /** What stands in place of the ranks of a leaderboard that has none. */
+  newLeaderboard?: { lbPageInitialUpcomingText?: string; lbPageAbandonedText?: string };
   /** The picture of what a VIP gets. */
   benefitsPageImage?: string;
   /** How contests with a design of their own stand out. */
@@ -70,6 +72,7 @@ export type AppConfigs = {
       quotedText?: string;
     };
     childContestOverlayTexts?: { contestPrefix?: string };
+    parentContestFooterText?: string;
   };
   quizzer?: QuizzerConfig;
   RMDetails?: { availabilityMessage?: string; RMName?: string; mobileNumber?: string; emailId?: string };

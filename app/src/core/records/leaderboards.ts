@@ -46,6 +46,14 @@ export type LBDetails = {
     prizeDescription?: string[];
   };
 };
+/** Another leaderboard that the page of one tells of. */
+export type AssociatedLB = {
+  url?: string;
+  lbName: string;
+  fromDate: string | number;
+  toDate: string | number;
+  totalPrize: number;
+};
 export type LBRankEntry = {
   userId: number;
   userName: string;
@@ -62,14 +70,15 @@ export type LBCard = {
   leaderboardDataDO: {
     lbId?: number;
     seriesId?: number;
-    status: LbStatus;
+    /** A series has neither this nor a prize or a name. */
+    status?: LbStatus;
     lastPrizeRank?: number;
     lobbyIconUrl?: string;
     cardTopBnrUrl?: string;
     lbText?: string;
     defType?: 1 | 2;
-    totalPrize: number;
-    lbDName: string;
+    totalPrize?: number;
+    lbDName?: string;
   };
   userData?: { rank?: number; rankDelta?: number; points?: number; prize?: number; estPrize?: number };
 };

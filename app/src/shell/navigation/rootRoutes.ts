@@ -54,6 +54,54 @@ export const rootRoutes = {
       async () => (await import('@/components/Leaderboard/screen/LeaderboardScreen')).LeaderboardScreen,
     ),
   },
+  LeaderboardPage: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/SeriesLeaderboards/LeaderboardPageScreen')).LeaderboardPageScreen,
+    ),
+    header: { title: 'Leaderboard' },
+  },
+  LBScoreBreakupScreen: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/SeriesLeaderboards/breakup/LBScoreBreakupScreen')).LBScoreBreakupScreen,
+    ),
+    header: { title: 'Leaderboard' },
+  },
+  LBMatchesPage: {
+    screen: lazyView(
+      async () => (await import('@/components/SeriesLeaderboards/matches/LBMatchesPage')).LBMatchesPage,
+    ),
+    header: { title: 'Leaderboard Matches' },
+  },
+  LBHowToPlayScreen: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/SeriesLeaderboards/howToPlay/LBHowToPlayScreen')).LBHowToPlayScreen,
+    ),
+    header: { hasNoRightSide: true },
+  },
+  SeriesLeaderboard: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/SeriesLeaderboards/series/SeriesLeaderboardScreen'))
+          .SeriesLeaderboardScreen,
+    ),
+  },
+  SeriesLeaderboardDetail: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/SeriesLeaderboards/series/SeriesLeaderboardDetailScreen'))
+          .SeriesLeaderboardDetailScreen,
+    ),
+  },
+  BTEHowToPlay: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/SeriesLeaderboards/howToPlay/BTEHowToPlayScreen')).BTEHowToPlayScreen,
+    ),
+    header: { title: 'HOW TO PLAY' },
+  },
   ChooseTeamLoading: {
     screen: lazyView(
       async () =>
@@ -138,6 +186,9 @@ export const rootRoutes = {
     screen: lazyView(
       async () => (await import('@/web/pages/tickets/MoreMenuTicketsView')).MoreMenuTicketsView,
     ),
+  },
+  PexoContainer: {
+    screen: lazyView(async () => (await import('@/web/container/PexoContainer')).PexoContainer),
   },
   UpdatePage: {
     screen: lazyView(async () => (await import('@/ui/ota/UpdatePage')).UpdatePage),

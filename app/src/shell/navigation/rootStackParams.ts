@@ -11,8 +11,13 @@ import type { MyJoinedContestsLoadingParams } from '@/components/MyJoinedContest
 import type { MyJoinedContestsParams } from '@/components/MyJoinedContests/MyJoinedContestsScreen';
 import type { FullScoreBoardParams } from '@/components/Scores/fullScoreboard/FullScoreBoard';
 import type { CompletedPlayerStatsParams } from '@/components/Scores/playerStats/CompletedPlayerStats';
+import type { LBScoreBreakupParams } from '@/components/SeriesLeaderboards/breakup/LBScoreBreakupScreen';
+import type { LBMatchesParams } from '@/components/SeriesLeaderboards/matches/LBMatchesPage';
+import type { SeriesLeaderboardDetailParams } from '@/components/SeriesLeaderboards/series/SeriesLeaderboardDetailScreen';
 import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord, Sport } from '@/core/records/matches';
+import type { BonusCashHistoryParams } from '@/wallet/bonusCash/history/BonusCashHistory';
+import type { PexoContainerParams } from '@/web/container/PexoContainer';
 import type { ExpertAdviceWebViewParams } from '@/web/pages/ExpertAdviceWebView';
 import type { MoreMenuWebViewParams } from '@/web/pages/MoreMenuWebView';
 
@@ -45,16 +50,6 @@ export type MainTabbarParams = {
   showLeagueIconInBottomBar?: boolean;
   promotionsText?: string;
   promotionsImgUrl?: string;
-};
-
-export type PexoContainerParams = {
-  appUrl: string;
-  initiationPoint?: string;
-  channelId?: string | number;
-  queryParams?: Record<string, unknown>;
-  comingFromAddCash?: boolean;
-  /** Goes on with the join that waits for the money. */
-  joinCallbackForAddCash?: () => void;
 };
 
 /** Every route of the root stack, in its order, with what it is opened with. */
@@ -91,7 +86,7 @@ export type RootStackParams = {
   PrivateContestTransactions: undefined;
   MoreMenuWebView: MoreMenuWebViewParams;
   SeriesLeaderboard: OfSeries;
-  SeriesLeaderboardDetail: OfSeries;
+  SeriesLeaderboardDetail: SeriesLeaderboardDetailParams;
   BTEHowToPlay: OfSeries;
   ExpertAdviceWebView: ExpertAdviceWebViewParams;
   PromotionsWebView: { data?: { loadPromotionsView?: boolean; ticketId?: number | string } } | undefined;
@@ -105,11 +100,11 @@ export type RootStackParams = {
     | { gameId?: string | null; trnId?: string; tab?: number; isComingFromHVDeeplink?: boolean }
     | undefined;
   LBHowToPlayScreen: OfLeaderboard;
-  LBScoreBreakupScreen: OfLeaderboard & { userId: number };
-  LBMatchesPage: OfLeaderboard;
+  LBScoreBreakupScreen: LBScoreBreakupParams;
+  LBMatchesPage: LBMatchesParams;
   BonusCashPage: undefined;
   VipLanding: { initiationPoint?: string } | undefined;
-  BonusCashHistory: undefined;
+  BonusCashHistory: BonusCashHistoryParams;
   VipContactUsScreen: Page;
   Downloader: undefined;
   PexoContainer: PexoContainerParams;

@@ -1,5 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { lazyView } from '@/core/helpers/lazyView';
 import { isIOS } from '@/core/platformName';
 import { rootRoutes } from './rootRoutes';
 
@@ -14,6 +15,7 @@ const ofRoot = (name: 'VideoLibraryWebView' | 'PromotionsWebView' | 'More'): Tab
 export const tabRoutes = (): TabRoute[] => [
   { name: 'MatchCenter', screen: rootRoutes.Home.screen },
   ...(isIOS() ? [ofRoot('VideoLibraryWebView')] : []),
+  { name: 'BAF', screen: lazyView(async () => (await import('@/web/container/ReferTab')).ReferTab) },
   ofRoot('PromotionsWebView'),
   ofRoot('More'),
 ];

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { AppModalHost } from '@/appModals/ModalHost';
 import { HeaderTooltip } from '@/components/Header/HeaderTooltip';
 import { lazyView } from '@/core/helpers/lazyView';
@@ -15,11 +15,19 @@ const PokerAlertModal = lazyView<{ data: PokerModalsData }>(
   async () => (await import('@/appModals/poker/PokerAlertModal')).PokerAlertModal,
 );
 
+const LBCardsModal = lazyView(
+  async () => (await import('@/components/SeriesLeaderboards/cards/LBCardsModal')).LBCardsModal,
+);
+
 /** What lies over every screen, from the bottom up. */
 export function RootOverlays(upgrade: ComponentProps<typeof Launcher>) {
   const pokerModalsData = useAppSelector(({ root }) => root.pokerModalsData);
+  const [hasOpenedCards, setOpenedCards] = useState(false);
+  const isOpeningCards = useAppSelector(({ root }) => root.lbCardsVisible);
+  if (isOpeningCards && !hasOpenedCards) setOpenedCards(true);
   return (
     <>
+      {hasOpenedCards ? <LBCardsModal /> : null}
       <Launcher {...upgrade} />
       <GenericError />
       {isIOS() ? <LocationError /> : null}

@@ -45,6 +45,9 @@ export const glyphs = {
     shape:
       'M4 16.2L15.2 5l3.8 3.8L7.8 20H4zM16.3 3.9l1.1-1.1a1.5 1.5 0 0 1 2.1 0l1.7 1.7a1.5 1.5 0 0 1 0 2.1l-1.1 1.1z',
   },
+  'person-add-outline': {
+    lines: 'M14 4a4 4 0 1 1 0 8a4 4 0 0 1 0-8zM7 20c0-3 3-5 7-5s7 2 7 5zM4.5 7v6M1.5 10h6',
+  },
   'play-circle': { shape: `${DISC}M10 7.8l6.8 4.2-6.8 4.2z` },
   podium: { shape: 'M9 4h6v16H9zM2 10h6v10H2zM16 13h6v7h-6z' },
   reader: {
@@ -54,6 +57,7 @@ export const glyphs = {
   remove: { lines: 'M5 12h14' },
   'remove-circle': { shape: `${DISC}M7 11v2h10v-2z` },
   star: { shape: 'M12 2.2l3 6.4 7 .8-5.2 4.8 1.4 6.9L12 17.7l-6.2 3.4 1.4-6.9L2 9.4l7-.8z' },
+  'swap-horizontal': { lines: 'M4 8h15M15 4l4 4-4 4M20 16H5M9 12l-4 4 4 4' },
   time: { shape: `${DISC}M11 6.5v7.3h5.5v-2H13V6.5z` },
   'time-outline': { lines: `${RING}M12 7v5.2h4` },
   'trending-up': { lines: 'M3 17l6-6 4 4 8-9M15 6h6v6' },

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { AppState, Modal } from 'react-native';
+import { AppState, Modal, Platform } from 'react-native';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import type { AppWebViewProps } from './AppWebViewProps';
 import { LAUNCH_POINTS, playerSize, VideoPlayer } from './VideoPlayer';
@@ -16,6 +16,9 @@ jest.mock('@/shell/services/analytics/Taxonomy', () => ({
   Taxonomy: { queue: jest.fn() },
   TaxonomyEvents: { VIDEO: new Proxy({}, { get: (_, name) => name }) },
 }));
+
+// Only there is a back key.
+jest.replaceProperty(Platform, 'OS', 'android');
 
 const link = 'https://v.example/watch?v=abc';
 const events = () => jest.mocked(Taxonomy.queue).mock.calls.map(([event]) => event);

@@ -3,9 +3,9 @@ import { Match } from '@/core/constants/Match';
 import type { ContestRecord } from '@/core/records/contests';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { BTELeaderboardTable } from '../../Leaderboard/expert/BTELeaderboardTable';
-import { LeaderboardTable } from '../../Leaderboard/table/LeaderboardTable';
 import { BTSLeaderboardTable } from '../score/BTSLeaderboardTable';
 import { ContestDetailTabs } from './ContestDetailTabs';
+import { RisingLeaderboard } from './RisingLeaderboard';
 
 const { NORMAL, BTE, BTE_VARIABLE_ENTRY, BEAT_THE_SCORE } = Contest.CONTEST_CATEGORY;
 
@@ -21,5 +21,5 @@ export function ContestBoard({ contest, teamId }: { contest: ContestRecord; team
     case NORMAL:
       if (match?.matchStatus === Match.MATCH_STATUS.UPCOMING) return <ContestDetailTabs contest={contest} />;
   }
-  return <LeaderboardTable contest={contest} />;
+  return <RisingLeaderboard contest={contest} />;
 }

@@ -6,8 +6,8 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { IconTabView } from '../../Commons/IconTabView';
 import { isPractice } from '../../Contests/contestFacts';
 import { useContestPlace } from '../../Contests/contestPlace';
-import { LeaderboardTable } from '../../Leaderboard/table/LeaderboardTable';
 import { PrizePage } from './PrizePage';
+import { RisingLeaderboard } from './RisingLeaderboard';
 
 const { T_CONTEST_DETAIL_PRIZE_TAB_CLICK, T_CONTEST_DETAIL_LEADERBOARD_TAB_CLICK } = TaxonomyEvents.CONTESTS;
 const { newContestTab } = TestIds.Contests;
@@ -46,7 +46,7 @@ export function ContestDetailTabs({ contest }: { contest: ContestRecord }) {
           // It begins anew each time the user comes to it.
           page:
             selected === LEADERBOARD ? (
-              <LeaderboardTable key="leaderboard" contest={contest} />
+              <RisingLeaderboard key="leaderboard" contest={contest} />
             ) : (
               <View key="leaderboard" />
             ),

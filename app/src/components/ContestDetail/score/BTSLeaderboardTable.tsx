@@ -8,7 +8,7 @@ import { IconTabView } from '../../Commons/IconTabView';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { ContestShareLinkRow } from '../../Contests/share/ContestShareLinkRow';
 import { BTSLeaderboardContestDetail } from '../../Contests/twists/score/BTSLeaderboardContestDetail';
-import { LeaderboardTable } from '../../Leaderboard/table/LeaderboardTable';
+import { RisingLeaderboard } from '../board/RisingLeaderboard';
 import { BTSPerformanceView } from './BTSPerformanceView';
 import { YourInformation } from './YourInformation';
 
@@ -53,7 +53,7 @@ export function BTSLeaderboardTable({ contest, teamId }: { contest: ContestRecor
             icon: 'podium',
             titleId: 'tab-2',
             page: selected ? (
-              <LeaderboardTable key="leaderboard" contest={contest} />
+              <RisingLeaderboard key="leaderboard" contest={contest} />
             ) : (
               <View key="leaderboard" />
             ),

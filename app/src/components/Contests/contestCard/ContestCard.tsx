@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
-import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { LegendTooltip, useLegendTooltip } from '../../Commons/LegendTooltip';
 import { isEnhancedPrize, isPractice } from '../contestFacts';
@@ -13,7 +12,9 @@ import { useIsDiscounted } from '../entry/useIsDiscounted';
 import { FirstPrizeCTA } from '../prize/FirstPrizeCTA';
 import { PrizeIncreasedLine } from '../prize/PrizeIncreasedLine';
 import { ContestShareLinkRow } from '../share/ContestShareLinkRow';
+import { ContestDescription } from '../twists/description/ContestDescription';
 import { CardFrame } from './CardFrame';
+import { CardTouch } from './CardTouch';
 import { cardLayout } from './cardLayout';
 import type { CardMode } from './cardMode';
 import { LegendRow } from './LegendRow';
@@ -33,7 +34,7 @@ type ContestCardProps = {
 
 /** One ordinary contest: what can be won, what it costs, who is in, and the way in. */
 export function ContestCard({ contest, mode = 'list', joinOnly, ticking }: ContestCardProps) {
-  const { matchId, isLBOnAllContests, lbDetails, actions } = useContestPlace();
+  const { matchId, isLBOnAllContests, lbDetails, offersBoosters, actions } = useContestPlace();
   const touches = useCardTouches(contest);
   const isDiscounted = useIsDiscounted(contest);
   const { shown, explain } = useLegendTooltip();
@@ -66,12 +67,9 @@ export function ContestCard({ contest, mode = 'list', joinOnly, ticking }: Conte
   ) : null;
 
   return (
-    <TouchableOpacity
-      {...setTestIdPlatform(TestIds.Contests.newContestCard(contest.contestId))}
-      accessible={false}
-      disabled={mode !== 'list'}
-      activeOpacity={0.7}
-      onPress={touches.openContest}
+    <CardTouch
+      id={TestIds.Contests.newContestCard(contest.contestId)}
+      onPress={mode === 'list' ? touches.openContest : undefined}
     >
       <View style={styles.body}>
         <CardFrame contest={contest}>
@@ -120,11 +118,12 @@ export function ContestCard({ contest, mode = 'list', joinOnly, ticking }: Conte
           </View>
           <LegendRow contest={contest} mode={mode} explain={explain} />
           {isOnPage ? line : null}
+          {isOnPage ? <ContestDescription contest={contest} showsBoosters={offersBoosters} /> : null}
         </CardFrame>
         <LegendTooltip shown={shown} left={8} />
       </View>
       {isOnPage ? <ContestShareLinkRow contest={contest} matchId={matchId} /> : line}
-    </TouchableOpacity>
+    </CardTouch>
   );
 }
 

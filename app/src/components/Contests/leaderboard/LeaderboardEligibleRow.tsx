@@ -5,12 +5,12 @@ import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 /** On a contest's page: it counts for a leaderboard. */
-export const LeaderboardEligibleRow = () => (
+export const LeaderboardEligibleRow = ({ size = 11 }: { size?: number }) => (
   <View style={styles.row}>
     <View style={styles.ring}>
       <Image source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.icon} />
     </View>
-    <CardText size={11} color={colors.textGrayDarker7} style={styles.text}>
+    <CardText size={size} color={colors.textGrayDarker7} style={styles.text}>
       {Msg.CONTESTS.BONANZA}
     </CardText>
   </View>

@@ -6,7 +6,6 @@ import { openContests } from '@/core/store/selectors/contests';
 import { selectZone } from '@/core/store/selectors/notifier';
 import type { LongListHandle } from '@/ui/list/LongListProps';
 import { useContestPlace } from '../contestPlace';
-import { hasTile } from '../tiles/ContestTile';
 import { useTileKind } from '../tiles/useTileKind';
 import { ContestRows } from './ContestRows';
 import { contestRows } from './contestRows';
@@ -34,7 +33,7 @@ export function AllContests({ selectedTags }: { selectedTags: readonly number[] 
   const kindOf = useTileKind();
   const list = useStartAgain(selectedTags);
   const rows = contestRows({
-    contests: contests.filter((contest) => hasTile(kindOf(contest))),
+    contests,
     selected: selectedTags,
     cards: zone?.filter(({ matchofDisplay }) => matchofDisplay?.includes(matchId)),
     hasDoubled: isDYWMatch(match) && !!match?.addInfo?.dYWProps?.assets,

@@ -3,7 +3,6 @@ import { isDYWMatch } from '@/core/helpers/contest/doubleYourWinnings';
 import { useAppSelector } from '@/core/store/hooks';
 import { joinedContests } from '@/core/store/selectors/contests';
 import { useContestPlace } from '../contestPlace';
-import { hasTile } from '../tiles/ContestTile';
 import { useTileKind } from '../tiles/useTileKind';
 import { ContestRows } from './ContestRows';
 import { contestRows } from './contestRows';
@@ -14,7 +13,7 @@ export function JoinedContests() {
   const contests = useAppSelector(joinedContests.places);
   const kindOf = useTileKind();
   const rows = contestRows({
-    contests: contests.filter((contest) => hasTile(kindOf(contest))),
+    contests,
     hasDoubled: isDYWMatch(match),
     isUpcoming: match?.matchStatus === Match.MATCH_STATUS.UPCOMING,
   });

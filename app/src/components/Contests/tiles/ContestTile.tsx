@@ -5,20 +5,24 @@ import { BTEContestCard } from '../twists/expert/BTEContestCard';
 import { BTEContestTile } from '../twists/expert/BTEContestTile';
 import { BTESuperMegaContestCard } from '../twists/expert/BTESuperMegaContestCard';
 import { BTSContestTile } from '../twists/score/BTSContestTile';
+import { SuperMegaContestCard } from '../twists/superMega/SuperMegaContestCard';
+import { BTEVipExclusiveSpecialCard } from '../twists/vip/BTEVipExclusiveSpecialCard';
+import { VipNormalContestCard } from '../twists/vip/VipNormalContestCard';
 import type { TileKind } from './chooseTile';
 
-/** A contest of a kind without a tile stays out of the lists: an ordinary tile would promise the wrong thing. */
-const tiles: { [Kind in TileKind]?: ComponentType<{ contest: ContestRecord }> } = {
+const tiles: Record<TileKind, ComponentType<{ contest: ContestRecord }>> = {
   normal: ContestCard,
+  parent: SuperMegaContestCard,
+  vipPromotion: VipNormalContestCard,
   expert: BTEContestCard,
   expertVip: BTEContestTile,
+  expertVipSpecial: BTEVipExclusiveSpecialCard,
   expertParent: BTESuperMegaContestCard,
   score: BTSContestTile,
 };
 
-export const hasTile = (kind: TileKind) => !!tiles[kind];
-
+/** A contest in a list, in the form that its kind has. */
 export function ContestTile({ kind, contest }: { kind: TileKind; contest: ContestRecord }) {
   const Tile = tiles[kind];
-  return Tile ? <Tile contest={contest} /> : null;
+  return <Tile contest={contest} />;
 }

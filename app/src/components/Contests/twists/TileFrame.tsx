@@ -1,28 +1,10 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
-import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { StyleSheet } from 'react-native';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { CardTouch, type CardTouchProps } from '../contestCard/CardTouch';
 
-type TileFrameProps = {
-  id: string;
-  /** Without an answer to a touch the card stands still. */
-  onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-};
-
-/** A white card that as a whole leads somewhere. Nothing is cut off at its edge: tags hang over it. */
-export const TileFrame = ({ id, onPress, style, children }: TileFrameProps) => (
-  <TouchableOpacity
-    {...setTestIdPlatform(id, id)}
-    accessible={false}
-    disabled={!onPress}
-    activeOpacity={0.7}
-    onPress={onPress}
-    style={[styles.card, style]}
-  >
-    {children}
-  </TouchableOpacity>
+/** A white card. Nothing is cut off at its edge: tags hang over it. */
+export const TileFrame = ({ style, ...card }: CardTouchProps) => (
+  <CardTouch {...card} style={[styles.card, style]} />
 );
 
 const styles = StyleSheet.create({

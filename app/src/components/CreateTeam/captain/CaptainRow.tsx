@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { SquadPlayer } from '@/core/records/teams';
 import { useAppSelector } from '@/core/store/hooks';
@@ -6,10 +5,8 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { isFirstSide } from '../matchSides';
 import { PlayerImage } from '../PlayerImage';
-import { pointsText } from '../playerRow/PlayerFacts';
-import { TeamTag } from '../TeamTag';
+import { PlayerNameLines } from '../PlayerNameLines';
 import { captainColumns } from './captainColumns';
 import { captainsOf, type Place, placeOf } from './captains';
 
@@ -70,7 +67,7 @@ type CaptainRowProps = {
 
 /** One player of the team. The row follows his own place, so that a new captain redraws two rows. */
 export function CaptainRow({ player, teamIds, onName }: CaptainRowProps) {
-  const { id, dName, teamId, teamName, points, role, sportsType, imgURL, isTopPlayer } = player;
+  const { id, teamId, role, sportsType, imgURL } = player;
   const place = useAppSelector(({ matchSquad }) =>
     placeOf(captainsOf(matchSquad.selectedTeam, [player]), id),
   );
@@ -87,29 +84,11 @@ export function CaptainRow({ player, teamIds, onName }: CaptainRowProps) {
         />
       </View>
       <View style={styles.who}>
-        <View style={styles.line}>
-          {isTopPlayer ? <Ionicons name="star" size={14} color={colors.textYellowDarker2} /> : null}
-          <CardText
-            id={ids.playerName(id)}
-            size={15}
-            weight="bold"
-            lines={1}
-            color={colors.textGrayDarker9}
-            style={styles.name}
-          >
-            {dName}
-          </CardText>
-        </View>
-        <View style={styles.line}>
-          <TeamTag
-            title={teamName}
-            tagType={isFirstSide(teamId, teamIds) ? 'dark' : 'darkBorder'}
-            testID={ids.playerTeamName(id)}
-          />
-          <CardText id={ids.playerPoints(id)} size={13} lines={1} color={colors.textGrayDarker5}>
-            {pointsText(points)}
-          </CardText>
-        </View>
+        <PlayerNameLines
+          player={player}
+          teamIds={teamIds}
+          ids={{ name: ids.playerName(id), team: ids.playerTeamName(id), points: ids.playerPoints(id) }}
+        />
       </View>
       <PlaceButton
         place="captain"
@@ -148,8 +127,6 @@ const styles = StyleSheet.create({
   },
   image: { width: 66, height: 66 },
   who: { flex: 1, gap: 5, paddingHorizontal: 10 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1 },
   place: { width: captainColumns.place, alignItems: 'center', gap: 3 },
   circle: {
     width: 38,

@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Loop } from '@/ui/common/Loop';
 import type { LoopProps } from '@/ui/common/LoopProps';
+import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
@@ -32,7 +32,7 @@ function Figure({ source, text, icon, color }: FigureProps) {
     <View style={styles.figure}>
       <Image source={source} contentFit="contain" style={styles.portrait} />
       <View style={[styles.chip, { backgroundColor: color }]}>
-        <Ionicons name={icon} size={14} color={colors.textWhite} />
+        <Icon name={icon} size={14} color={colors.textWhite} />
         <CardText size={12} weight="bold" color={colors.textWhite}>
           {text}
         </CardText>

@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { CreateTeam } from '@/core/constants/CreateTeam';
 import type { MatchRecord } from '@/core/records/matches';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -29,7 +29,7 @@ export function ExpertAdviceButton({ type, onPress }: { type?: ExpertAdviceType;
       onPress={onPress}
       style={styles.button}
     >
-      <Ionicons name={icon} size={22} color={colors.textBlue} />
+      <Icon name={icon} size={22} color={colors.textBlue} />
       <CardText size={11} weight="bold" color={colors.textBlue} style={styles.text}>
         {'Match\nPreview'}
       </CardText>

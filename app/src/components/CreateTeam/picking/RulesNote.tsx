@@ -1,12 +1,12 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 export function RulesNote({ text }: { text: string }) {
   return (
     <View style={styles.note}>
-      <Ionicons name="information-circle" size={14} color={colors.textWhite} />
+      <Icon name="information-circle" size={14} color={colors.textWhite} />
       <CardText id="contest-screen-disclaimer-msg" size={11} color={colors.textWhite} style={styles.text}>
         {text}
       </CardText>

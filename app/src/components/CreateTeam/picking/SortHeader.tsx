@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { setCurrentSortOrder } from '@/core/actions/matchSquadActions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -41,7 +41,7 @@ export function SortHeader({ onSort }: { onSort: () => void }) {
             <CardText size={12} weight={isChosen ? 'bold' : 'regular'} lines={1} color={color}>
               {label}
             </CardText>
-            <Ionicons
+            <Icon
               name={isChosen && sortOrder === 'asc' ? 'arrow-up' : 'arrow-down'}
               size={isChosen ? 13 : 11}
               color={isChosen ? color : colors.textGrayLighter2}

@@ -1,5 +1,6 @@
 import { createContext, useContext, useState, useSyncExternalStore } from 'react';
 import type { SquadPlayer } from '@/core/records/teams';
+import type { TeamSaving } from '../saving/TeamSaving';
 import type { TeamJourney } from '../teamJourney';
 import type { Picks } from './startPicks';
 
@@ -8,6 +9,7 @@ export type TeamPicking = Pick<TeamJourney, 'matchId' | 'contestId'> & {
   picks: Picks;
   /** The lower id first. */
   teamIds: readonly number[];
+  saving: TeamSaving;
   /** Picks or drops a player, or says why he can't come in. */
   togglePlayer: (player: SquadPlayer) => void;
 };

@@ -51,7 +51,7 @@ export function startTeamPicking(
     teamIds: sideIds(squad.players),
     togglePlayer(player: SquadPlayer) {
       // A step back while the team is being saved leads here.
-      if (saving.isSaving()) return;
+      if (saving.isSaving()) return showTopToast({ text: 'Your team is being saved', icon: 'warning' });
       const { errorMessage } = picks.toggle(player);
       if (errorMessage) refuse(errorMessage);
       else reports.change(picks.isPicked(player) ? 'pick' : 'removal', player.id);

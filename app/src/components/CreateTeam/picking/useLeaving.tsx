@@ -14,11 +14,12 @@ import { useTeamPicking } from './TeamPicking';
 export function useLeaving({ edit }: TeamJourney) {
   const navigation = useNavigation<NativeStackNavigationProp<RootStackParams>>();
   const dispatch = useAppDispatch();
-  const { picks } = useTeamPicking();
+  const { picks, saving } = useTeamPicking();
 
   const handleBackPress = useEffectEvent(() => {
     if (!navigation.isFocused()) return false;
-    if (pickedCount(picks.stats())) askToDiscard(dispatch, !!edit, navigation.goBack);
+    // What is being saved can't be lost any more.
+    if (pickedCount(picks.stats()) && !saving.isSaving()) askToDiscard(dispatch, !!edit, navigation.goBack);
     else navigation.goBack();
     return true;
   });

@@ -10,8 +10,6 @@ import { withStore } from '@/core/store/testing/withStore';
 import { samplePlayer } from '../testing/sampleSquad';
 import { PlayerProfile, type PlayerProfileParams } from './PlayerProfile';
 
-jest.mock('@expo/vector-icons/Ionicons', () => 'Icon');
-
 const Stack = createNativeStackNavigator();
 const params: PlayerProfileParams = {
   matchId: 5,

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { BaseConstants } from '@/core/constants/BaseConstants';
@@ -8,6 +7,7 @@ import type { SquadPlayer } from '@/core/records/teams';
 import { useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -37,7 +37,7 @@ function AddButton({ player, isPicked }: { player: SquadPlayer; isPicked: boolea
   const label = `${isPicked ? 'Remove' : 'Add'} ${player.dName}`;
   return (
     <View {...setTestIdPlatform(createTeamRowAddButton(player.id), label)} aria-label={label} role="button">
-      <Ionicons
+      <Icon
         name={isPicked ? 'close-circle-outline' : 'add-circle-outline'}
         size={30}
         color={isPicked ? colors.textRedDarker1 : colors.textGreenDraker1}
@@ -93,7 +93,7 @@ export const CreateTeamPlayerRow = memo(function CreateTeamPlayerRow(props: Play
           />
           <PlayerStatusLine player={player} />
           <View {...setTestIdPlatform(`${createTeamIButton}-row-${rowIndex}`)} style={styles.info}>
-            <Ionicons name="information-circle-outline" size={17} color={colors.textBlue} />
+            <Icon name="information-circle-outline" size={17} color={colors.textBlue} />
           </View>
         </Pressable>
         <Pressable accessible={false} onPress={() => onPick(player)} style={styles.pick}>

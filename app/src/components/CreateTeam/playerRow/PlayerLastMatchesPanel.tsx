@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { BaseConstants } from '@/core/constants/BaseConstants';
 import type { SquadPlayer } from '@/core/records/teams';
+import { Icon } from '@/ui/icons/Icon';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -54,7 +54,7 @@ export function PlayerLastMatchesPanel({ player, role, moreInfoOnClick }: PanelP
           <CardText id={createTeamMoreInfo} size={12} weight="bold" color={colors.textBlue}>
             More Info
           </CardText>
-          <Ionicons name="chevron-forward" size={14} color={colors.textBlue} />
+          <Icon name="chevron-forward" size={14} color={colors.textBlue} />
         </TouchableOpacity>
       ) : null}
     </View>

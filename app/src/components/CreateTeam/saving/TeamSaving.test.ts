@@ -15,7 +15,6 @@ const team: TeamChoice = {
 };
 const otherCaptain: TeamChoice = { ...team, captainIds: [2], vcIds: [1] };
 const lostLine = apiError(9999, 'Network Error!');
-const unclear = { errorMessage: expect.stringContaining('not be saved twice') };
 const OLD = 3;
 const NEW = 4;
 
@@ -84,7 +83,7 @@ test.each(['after', 'twice'] as const)(
 test('a team that never arrived is sent again at the next press; an old one like it is not taken for it', async () => {
   const { createTeam } = service(['before', null]);
   const saving = newTeam();
-  expect([await press(saving), saving.isSaving()]).toMatchObject([unclear, false]);
+  expect([await press(saving), saving.isSaving()]).toMatchObject([{ errorMessage: 'Network Error!' }, false]);
   expect(await press(saving)).toMatchObject({ teamIdModified: NEW });
   expect(createTeam).toHaveBeenCalledTimes(2);
 });

@@ -9,8 +9,6 @@ import { findSavedTeam } from './findSavedTeam';
 const UNCLEAR =
   'Your connection broke off before we heard whether your team is saved. Please save again: it will not be saved twice.';
 
-const unclear = () => apiError(LOST_REPLY, UNCLEAR);
-
 type Start = {
   /** Route key of the first of the screens on which the team is built. */
   firstScreen: string;
@@ -66,11 +64,11 @@ export class TeamSaving {
     const outcome = await sendOnce({
       send: () => ApiWrapper.Api.createTeam({ ...team, creditsUsed }),
       find: () => findSavedTeam(team, this.knownIds),
+      unclear: UNCLEAR,
     });
     if (outcome.done) return outcome.done;
-    if (!outcome.mayBeDone) return outcome.refusal;
-    this.lost = team;
-    return unclear();
+    if (outcome.mayBeDone) this.lost = team;
+    return outcome.refusal;
   }
 
   /** The same change twice is one change: it can be sent again without a look. */
@@ -83,7 +81,7 @@ export class TeamSaving {
     const { lost } = this;
     if (!lost) return null;
     const found = await inTime(findSavedTeam(lost, this.knownIds));
-    if (isApiError(found)) return unclear();
+    if (isApiError(found)) return apiError(LOST_REPLY, UNCLEAR);
     if (!found) return null;
     this.lost = null;
     this.teamId = found.teamIdModified;

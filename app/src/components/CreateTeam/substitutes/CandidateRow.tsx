@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { SquadPlayer } from '@/core/records/teams';
@@ -6,11 +5,9 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { isFirstSide } from '../matchSides';
 import { PlayerImage } from '../PlayerImage';
 import { PlayerStatusLine } from '../PlayerStatusLine';
-import { pointsText } from '../playerRow/PlayerFacts';
-import { TeamTag } from '../TeamTag';
+import { PlayerNameLines } from '../PlayerNameLines';
 
 const ids = TestIds.CreateTeam;
 const { subSelectionButtons } = TestIds.ChooseSubstitute;
@@ -50,7 +47,7 @@ type CandidateRowProps = {
 /** Someone who may become a substitute. A choice redraws the rows of those whose priority it changes. */
 export const CandidateRow = memo(function CandidateRow(props: CandidateRowProps) {
   const { player, teamIds, count, slot, onChoose } = props;
-  const { id, dName, teamId, teamName, points, credits, role, sportsType, imgURL, isTopPlayer } = player;
+  const { id, teamId, credits, role, sportsType, imgURL } = player;
   return (
     <View style={[styles.row, slot >= 0 && styles.chosen]}>
       <View style={styles.picture}>
@@ -65,29 +62,12 @@ export const CandidateRow = memo(function CandidateRow(props: CandidateRowProps)
         <PlayerStatusLine player={player} />
       </View>
       <View style={styles.who}>
-        <View style={styles.line}>
-          {isTopPlayer ? <Ionicons name="star" size={13} color={colors.textYellowDarker2} /> : null}
-          <CardText
-            id={ids.playerName(id)}
-            size={14}
-            weight="bold"
-            lines={1}
-            color={colors.textGrayDarker9}
-            style={styles.name}
-          >
-            {dName}
-          </CardText>
-        </View>
-        <View style={styles.line}>
-          <TeamTag
-            title={teamName}
-            tagType={isFirstSide(teamId, teamIds) ? 'dark' : 'darkBorder'}
-            testID={ids.playerTeamName(id)}
-          />
-          <CardText id={ids.playerPoints(id)} size={12} lines={1} color={colors.textGrayDarker5}>
-            {pointsText(points)}
-          </CardText>
-        </View>
+        <PlayerNameLines
+          player={player}
+          teamIds={teamIds}
+          ids={{ name: ids.playerName(id), team: ids.playerTeamName(id), points: ids.playerPoints(id) }}
+          size={14}
+        />
         <CardText id={ids.playerCredits(id)} size={12} lines={1} color={colors.textGrayDarker5}>
           {`Credits: ${credits}`}
         </CardText>
@@ -122,8 +102,6 @@ const styles = StyleSheet.create({
   picture: { width: 78, alignItems: 'center' },
   image: { width: 58, height: 58 },
   who: { flex: 1, gap: 3 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: 6 },
   circle: {
     width: 32,

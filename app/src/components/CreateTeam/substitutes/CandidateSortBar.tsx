@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CreateTeam } from '@/core/constants/CreateTeam';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -34,7 +34,7 @@ export function CandidateSortBar({ sort, onSort }: CandidateSortBarProps) {
             <CardText id={textId} size={12} weight={isChosen ? 'bold' : 'regular'} color={color}>
               {text}
             </CardText>
-            <Ionicons
+            <Icon
               name={isChosen && sort.isAscending ? 'arrow-up' : 'arrow-down'}
               size={12}
               color={isChosen ? color : colors.textGrayLighter2}

@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { SquadPlayer } from '@/core/records/teams';
+import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -14,7 +14,7 @@ function FreeSlot({ at }: { at: number }) {
   return (
     <View style={styles.slot}>
       <View style={styles.outline}>
-        <Ionicons name="person-add-outline" size={20} color={colors.textGrayLighter1} />
+        <Icon name="person-add-outline" size={20} color={colors.textGrayLighter1} />
       </View>
       <View style={styles.caption}>
         <View style={[styles.badge, styles.free]}>
@@ -51,7 +51,7 @@ function TakenSlot({ at, player, teamIds, onPress }: TakenSlotProps) {
         playerImageStyle={styles.image}
       />
       <View {...setTestIdPlatform(`cross-${at + 1}`)} style={styles.cross}>
-        <Ionicons name="close-circle" size={18} color={colors.textRedDarker1} />
+        <Icon name="close-circle" size={18} color={colors.textRedDarker1} />
       </View>
       <View style={styles.caption}>
         <View style={styles.badge}>

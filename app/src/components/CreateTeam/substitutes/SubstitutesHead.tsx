@@ -1,10 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Screen } from '@/core/constants/Screen';
 import type { RootStackParams } from '@/shell/navigation/rootStackParams';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { Icon } from '@/ui/icons/Icon';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -27,7 +27,7 @@ export function SubstitutesHead({ matchId, count }: { matchId: number; count: nu
         <CardText id="subs-rules-cta" size={12} weight="bold" color={colors.textBlue}>
           Subs Rules
         </CardText>
-        <Ionicons name="chevron-forward" size={13} color={colors.textBlue} />
+        <Icon name="chevron-forward" size={13} color={colors.textBlue} />
       </TouchableOpacity>
     </View>
   );

@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: colors.bgGrayLighter7,
   },
-  list: { flexGrow: 0, maxHeight: listHeight },
+  list: { flexGrow: 0, flexShrink: 1, maxHeight: listHeight },
   discount: { padding: 14, paddingBottom: 0 },
   single: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 14, paddingTop: 10 },
   over: { alignItems: 'center', gap: 4, paddingTop: 14 },

@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
     paddingTop: 10,
     backgroundColor: colors.bgGrayLighter7,
   },
-  list: { flexGrow: 0, maxHeight: listHeight, backgroundColor: colors.bgGrayLighter7 },
+  list: { flexGrow: 0, flexShrink: 1, maxHeight: listHeight, backgroundColor: colors.bgGrayLighter7 },
   cards: { gap: 8, padding: 10 },
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { addCashSuccess } from '@/core/actions/joinFlowActions';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { Events as EventNames } from '@/core/constants/Events';
@@ -10,13 +11,13 @@ import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { ContestCheckBox } from '../../Contests/prize/ContestCheckBox';
+import { JoinHost } from '../JoinHost';
 import { BundleContestContainer } from './BundleContestContainer';
 import { timeToEnd } from './BundleOfferBanner';
 import { amountsOf, type OfferedContest } from './bundleAmounts';
 
 const { BUNDLE_CONTEST_BACK_TRIGGER, BUNDLE_CREATE_TEAM_TRIGGER, GO_TO_ADDRESS_FORM } = EventNames;
 
-jest.mock('@expo/vector-icons/Ionicons', () => 'Icon');
 // Jest can't import while it runs: here the view is there from the start.
 jest.mock('../laterViews', () => jest.requireActual('./BundleWindow'));
 jest.replaceProperty(Platform, 'OS', 'android');
@@ -69,7 +70,14 @@ function open(operations: Record<string, jest.Mock>) {
     getContests: async () => apiError(),
     ...operations,
   });
-  render(<BundleContestContainer />, withStore(createAppStore()));
+  const store = createAppStore();
+  render(
+    <JoinHost>
+      <BundleContestContainer />
+    </JoinHost>,
+    withStore(store),
+  );
+  return store;
 }
 
 beforeEach(() => {
@@ -189,4 +197,20 @@ test.each([
   act(() => onForm.mock.calls[0][0].onAddressFormSubmitSuccess());
   await later();
   screen.getByText('Join with ₹68');
+});
+
+test('with new money everything that is still open is priced again', async () => {
+  const answer = offerOf(contest(1), contest(2), contest(3, { available: false }));
+  const bundleContestJoinValidate = jest.fn(async () => priced({ msg: { code: 702 }, balance: 0 }, answer));
+  const store = open({ bundleContestJoinValidate });
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  await tap('bundleJoinValidateButton');
+  await emit(EventNames.ADDCASHCALLBACK);
+  expect(screen.queryByText('Special Offer')).toBeNull();
+  act(() => void store.dispatch(addCashSuccess()));
+  await later();
+  expect(bundleContestJoinValidate).toHaveBeenCalledTimes(2);
+  const asked = { matchId: 5, bundledContests: [1, 2], discPerc: 5, bundleId: 9, triggerId: 2 };
+  expect(bundleContestJoinValidate).toHaveBeenLastCalledWith(asked);
+  screen.getByText('Insufficient balance for below contests');
 });

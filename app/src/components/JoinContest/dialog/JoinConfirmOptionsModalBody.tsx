@@ -114,7 +114,9 @@ export function JoinConfirmOptionsModalBody({ flow, join }: Props) {
           chosen={join.choices.perkId}
           coins={splitOf(join).coinsForBooster}
           onPress={(perk) => {
-            Taxonomy.queue(LOYALTY.T_CLICK_ON_BOOSTER_JOIN_POPUP, { matchId, perk, contest, SPORTS_TYPE: 1 });
+            const matchData = getMatchDetailById(matchId, flow.store.getState().match.list);
+            const pressed = { matchData, perk, contest, SPORTS_TYPE: 1 };
+            Taxonomy.queue(LOYALTY.T_CLICK_ON_BOOSTER_JOIN_POPUP, pressed);
             flow.choose({ perkId: perk.id === join.choices.perkId ? undefined : perk.id });
           }}
         />

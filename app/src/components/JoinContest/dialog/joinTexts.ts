@@ -16,8 +16,8 @@ export function winningsText(join: OpenJoin): string {
     const multiplier = (join.usrVip && vipMultiplier) || others;
     return `${multiplier} X ₹${entryPerPlayer} = ₹${times(multiplier, entryPerPlayer)}`;
   }
-  if (contestCategoryType === BEAT_THE_SCORE) return formatMoney(join.milestone?.prizeValue);
-  return totalPrizeAmount ? formatMoney(totalPrizeAmount) : 'NA';
+  const prize = contestCategoryType === BEAT_THE_SCORE ? join.milestone?.prizeValue : totalPrizeAmount;
+  return prize ? formatMoney(prize) : 'NA';
 }
 
 /** What is paid, and the fee that a discount has replaced. */

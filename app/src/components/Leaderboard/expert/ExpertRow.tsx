@@ -38,7 +38,7 @@ export function ExpertRow({ teamId, index, matchStatus, offersVip, onOpen, onSwi
       colour={colour}
       onPress={() => onOpen(team)}
       mark={<RankMark id={`rank-icon-${index + 1}`} mark={markOf(team, { matchStatus })} />}
-      rank={<RankText id={ids.bteLeaderboardRank(teamId)} text={data.rank} />}
+      rank={<RankText id={ids.bteLeaderboardRank(teamId)} rank={data.rank} />}
       name={
         <>
           {offersVip && (data.isVip ?? data.vip) ? <VipMark /> : null}

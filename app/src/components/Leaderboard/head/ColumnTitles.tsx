@@ -21,7 +21,7 @@ const Title = ({ name, flex, centred }: { name: string; flex: number; centred?: 
 
 export const ColumnTitles = ({ side }: ColumnTitlesProps) => (
   <View style={styles.row}>
-    <Title name="rank" flex={COLUMNS.rank} />
+    <Title name="rank" flex={COLUMNS.rank} centred />
     <Title name="team" flex={COLUMNS.team} />
     {side === 'points' ? <Title name="points" flex={COLUMNS.points} centred /> : null}
     {side === 'switch' ? <View testID="switch-col-header" style={styles.button} /> : null}

@@ -10,9 +10,10 @@ const SWITCH = 'Switch Team';
 
 type TextCell = { id?: string; text: string | number };
 
-export const RankText = ({ id, text }: TextCell) => (
-  <CardText id={id} size={13} color={colors.textGrayDarker8}>
-    {text}
+/** Before the first points nobody has one. */
+export const RankText = ({ id, rank }: { id?: string; rank: number }) => (
+  <CardText id={id} size={13} color={colors.textGrayDarker8} style={styles.centred}>
+    {rank || '-'}
   </CardText>
 );
 
@@ -57,6 +58,8 @@ export function SwitchCell({ teamId, onSwitch }: { teamId: number; onSwitch?: ()
 }
 
 const styles = StyleSheet.create({
+  // A booster has its place before the number.
+  centred: { textAlign: 'center' },
   name: { flexShrink: 1 },
   points: { flex: COLUMNS.points, textAlign: 'center' },
   action: { width: BUTTON_COLUMN, alignItems: 'center' },

@@ -13,11 +13,8 @@ import { useLiveLeaderboard } from '../useLiveLeaderboard';
 import { useSteady } from '../useSteady';
 import { OlderCutOff } from './OlderCutOff';
 import { OlderRow } from './OlderRow';
+import { TeamsHint } from './TeamsHint';
 import { useOlderOpener } from './useOlderOpener';
-
-/** The teams' file is for who is in. */
-export const teamsLinkOf = ({ userJoinedTeams, teamsDownloadLink }: ContestRecord) =>
-  userJoinedTeams.length ? teamsDownloadLink : undefined;
 
 export function OlderBoard({ contest }: { contest: ContestRecord }) {
   const { match, offersBoosters, offersVip, appConfigs } = useContestPlace();
@@ -25,7 +22,8 @@ export function OlderBoard({ contest }: { contest: ContestRecord }) {
   const onOpen = useSteady(useOlderOpener(contest.contestId));
   const matchStatus = match?.matchStatus;
   const isUpcoming = matchStatus === Match.MATCH_STATUS.UPCOMING;
-  const teamsLink = teamsLinkOf(contest);
+  // The teams' file is for who is in.
+  const teamsLink = contest.userJoinedTeams.length ? contest.teamsDownloadLink : undefined;
   const lastPrize = lastPrizeRank(contest.prizeStructure);
   const boosterIcons = appConfigs?.boosterIconMap;
   return (
@@ -34,6 +32,7 @@ export function OlderBoard({ contest }: { contest: ContestRecord }) {
         <BoardTitle contest={contest} titleId="leaderboard-header" countId="joined-team-count">
           {teamsLink ? <DownloadTeamsButton contestId={contest.contestId} fileUrl={teamsLink} /> : null}
         </BoardTitle>
+        <TeamsHint hasTeams={!!teamsLink} />
         {isUpcoming ? null : <OlderCutOff contestId={contest.contestId} />}
         <ColumnTitles side={isUpcoming ? undefined : 'points'} />
         <BoardRows

@@ -55,7 +55,7 @@ export function OlderRow({ teamId, index, matchStatus, lastPrize, onOpen, ...off
       mark={<RankMark id={`rank-icon-${place}`} mark={markOf(team, { matchStatus })} />}
       rank={
         <>
-          <RankText text={data.rank} />
+          <RankText rank={data.rank} />
           {isOver ? null : booster}
         </>
       }

@@ -6,7 +6,6 @@ import { DetailHead } from './DetailHead';
 import { OlderBoard } from './OlderBoard';
 import { OlderFooter } from './OlderFooter';
 import { ScoreHead } from './ScoreHead';
-import { TeamsHint } from './TeamsHint';
 
 type OlderSectionsProps = { contest: ContestRecord; params: ContestPageParams };
 
@@ -25,7 +24,6 @@ export function OlderSections({ contest, params: { details } }: OlderSectionsPro
         </View>
       </ScrollView>
       {hasFooter ? <OlderFooter contest={contest} /> : null}
-      <TeamsHint contest={contest} />
     </>
   );
 }

@@ -1,22 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
-import type { ContestRecord } from '@/core/records/contests';
 import { Tooltip } from '@/ui/common/Tooltip';
 import { useCountedHint } from '@/ui/hooks/useCountedHint';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { useContestPlace } from '../../Contests/contestPlace';
-import { teamsLinkOf } from './OlderBoard';
 
 const TEXT = 'Download & view teams of your competitors';
 
-/** Points at the file of the teams. A showing counts also where there is no such file yet. */
-export function TeamsHint({ contest }: { contest: ContestRecord }) {
+/** Points at the way to the file of the teams. A showing counts also where there is no such file yet. */
+export function TeamsHint({ hasTeams }: { hasTeams: boolean }) {
   const { match } = useContestPlace();
   const isShown = useCountedHint({ feature: 'lobby', counter: 'downloadTeamsTooltipCount' });
   const isLive = match?.matchStatus === Match.MATCH_STATUS.LIVE;
-  if (!isShown || !isLive || !teamsLinkOf(contest)) return null;
+  if (!isShown || !isLive || !hasTeams) return null;
   return (
     <View style={styles.place}>
       <Tooltip
@@ -31,5 +29,5 @@ export function TeamsHint({ contest }: { contest: ContestRecord }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 125, right: 17, pointerEvents: 'none' },
+  place: { position: 'absolute', top: -22, right: 4, pointerEvents: 'none' },
 });

@@ -81,7 +81,7 @@ export function TableRow({ teamId, index, ...facts }: TableRowProps) {
       }
       rank={
         <>
-          <RankText id={`rank-team-${teamId}`} text={data.rank} />
+          <RankText id={`rank-team-${teamId}`} rank={data.rank} />
           {booster ? (
             <Picture uri={booster} testID={`booster-team-${teamId}`} style={styles.booster} />
           ) : null}

@@ -36,11 +36,14 @@ function Shield({ scheme }: { scheme: keyof typeof grounds }) {
   );
 }
 
-type PrizeBadgeProps = { entry: LobbyLeaderboard; onReady: () => void };
+type PrizeBadgeProps = {
+  entry: Pick<LobbyLeaderboard, 'lobbyIconUrl' | 'defType' | 'totalPrize'>;
+  onReady?: () => void;
+};
 
 function BuiltInBadge({ entry, onReady }: PrizeBadgeProps) {
   const isBlue = entry.defType === Leaderboard.DEFAULT_SCHEME.BLUE;
-  useEffect(onReady, []);
+  useEffect(() => onReady?.(), []);
   return (
     <View style={styles.badge}>
       <Shield scheme={isBlue ? 'blue' : 'red'} />

@@ -1,4 +1,4 @@
-import type { LBCard, LBDetails, LBMatch, LBRankEntry } from '../../records/leaderboards';
+import type { AssociatedLB, LBCard, LBDetails, LBMatch, LBRankEntry } from '../../records/leaderboards';
 import type { Sport } from '../../records/matches';
 import { defineOperation } from '../defineOperation';
 import {
@@ -37,13 +37,7 @@ type LeaderboardPage = {
   /** Absent or empty after the last page. */
   pagingToken?: string;
   userdata?: LBRankEntry;
-  associatedLBs?: {
-    url?: string;
-    lbName: string;
-    fromDate: string | number;
-    toDate: string | number;
-    totalPrize: number;
-  }[];
+  associatedLBs?: AssociatedLB[];
 };
 
 const faq = record<NonNullable<SeriesFAQ['faqs']>[number]>({ contents: list(plain<string>()) }, {});

@@ -1,0 +1,37 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { ContestRecord } from '@/core/records/contests';
+import { knows, NavigationService } from '@/shell/services/navigation/NavigationService';
+import { Icon } from '@/ui/icons/Icon';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { VipCrown } from '../../../Commons/VipCrown';
+import { CoinsEntryInfo } from '../../entry/CoinsEntryInfo';
+import { LegendLine, LegendText } from './LegendLine';
+
+/** What the entry would cost a member of the VIP club. */
+export const CoinsFeeRow = ({ contest }: { contest: ContestRecord }) => (
+  <LegendLine mark={<VipCrown size={16} />}>
+    <View style={styles.row}>
+      <LegendText>{'Entry fee for VIP: '}</LegendText>
+      <CoinsEntryInfo contest={contest} fromContestDetails disableBg />
+      {knows('VipLanding') ? (
+        <TouchableOpacity
+          role="link"
+          hitSlop={8}
+          onPress={() => NavigationService.navigate('VipLanding')}
+          style={styles.link}
+        >
+          <CardText weight="medium" size={11} color={colors.textBlue}>
+            More Info
+          </CardText>
+          <Icon name="caret-forward" size={9} color={colors.textBlue} />
+        </TouchableOpacity>
+      ) : null}
+    </View>
+  </LegendLine>
+);
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 4 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 3, marginLeft: 'auto' },
+});

@@ -1,0 +1,118 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { HALVORO_BUNDLE } from '@/core/constants/flavour';
+import { Screen } from '@/core/constants/Screen';
+import { WebView } from '@/core/constants/WebView';
+import { useAppStore } from '@/core/store/hooks';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import type { PageHandle, PageMessage, PageNavigation } from '@/ui/web/AppWebViewProps';
+import { answerPage, pageAnswer, TELL } from '@/ui/web/pageBridge';
+import { isTrustedPage } from '@/ui/web/trustedPage';
+import { decidesOnBack, hasPart } from './addressParts';
+import { containerRows } from './containerRows';
+import { openPageLink } from './openPageLink';
+import type { PexoContainerParams } from './PexoContainer';
+import { pageInitData } from './pageInitData';
+import { useDeposits } from './useDeposits';
+
+/** How long a page may take to speak before the user gets a way out. */
+const PATIENCE = 10_000;
+const QUIZ_TITLE = 'Zevi Zozu';
+const LEAVING_SCRIPT = "window.dispatchEvent(new Event('beforeunload'))";
+
+/** The page of a container: where it stands, what it asks for, and every way out of it. */
+export function useContainerPage(params: PexoContainerParams) {
+  const { appUrl, comingFromAddCash } = params;
+  const isQuiz = appUrl === WebView.pexoAppUrlKey.QUIZZER;
+  const store = useAppStore();
+  const navigation = useNavigation();
+  const deposits = useDeposits(params);
+  const view = useRef<PageHandle>(null);
+  const address = useRef('');
+  const [canGoBack, setCanGoBack] = useState(false);
+  const [needsWayOut, setNeedsWayOut] = useState(false);
+  const [title, setTitle] = useState(() => {
+    const { quizzer } = store.getState().root.configData.zkData?.appConfigs ?? {};
+    return isQuiz ? quizzer?.headerTitle || QUIZ_TITLE : '';
+  });
+
+  const hasSpoken = useRef(false);
+  useEffect(() => {
+    const timer = setTimeout(() => !hasSpoken.current && setNeedsWayOut(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const post = (text: string) => view.current?.postMessage(text);
+
+  const closePage = () => {
+    if (deposits.leadBack()) return navigation.goBack();
+    const { bundleType, currAppShownViaHV } = store.getState().root;
+    const isInCarrom = bundleType === HALVORO_BUNDLE && currAppShownViaHV === 'carrom';
+    NavigationService.resetAndNavigate(0, isInCarrom ? Screen.CARROM_LOBBY : Screen.MAIN_TAB_BAR);
+  };
+
+  const leave = () => {
+    view.current?.runScript(LEAVING_SCRIPT);
+    setTimeout(navigation.goBack);
+  };
+
+  const goBack = () => {
+    if (!canGoBack) leave();
+    else if (decidesOnBack(address.current)) post(pageAnswer(TELL.NATIVE_HW_BACK_CLICKED, {}));
+    else view.current?.goBack();
+  };
+
+  const onMessage = (message: PageMessage) => {
+    const { pageUrl } = message;
+    if (!isTrustedPage(pageUrl)) return;
+    hasSpoken.current = true;
+    setNeedsWayOut(false);
+    setCanGoBack(message.canGoBack);
+    const rows = containerRows({
+      post,
+      initData: () => pageInitData(store.getState(), appUrl),
+      zones: () => store.getState().notifier.zones,
+      onAddressSaved: params.onAddressFormSubmitSuccess,
+      onPaid: (receipt, closesHubPage) => deposits.comeByApp(receipt, closesHubPage),
+      onPaidOnPage: (receipt) => deposits.comeOnPage(receipt),
+      onPageBack() {
+        if (comingFromAddCash) {
+          if (hasPart(pageUrl, 'payment')) view.current?.goBack();
+          else closePage();
+        }
+        if (store.getState().root.bundleType === HALVORO_BUNDLE) goBack();
+      },
+      closePage,
+      openLink: (link) =>
+        openPageLink(link, {
+          hub: store.getState().root.halvoroNavigation,
+          navigation,
+          leavePage: closePage,
+        }),
+      clearTitleAndGoBack() {
+        setTitle('');
+        view.current?.goBack();
+      },
+    });
+    answerPage(message, rows);
+  };
+
+  const onNavigation = (state: PageNavigation) => {
+    address.current = state.url;
+    setCanGoBack(state.canGoBack);
+    if (hasPart(state.url, 'kyc')) setTitle('KYC Verification');
+    // A link can lead to a page that has no way back to the client.
+    if (state.url) setNeedsWayOut(!isTrustedPage(state.url));
+  };
+
+  return {
+    view,
+    post,
+    needsWayOut,
+    leave,
+    header: { isQuiz, title, canGoBack, goBack },
+    onMessage,
+    onNavigation,
+    onError: () => setNeedsWayOut(true),
+  };
+}

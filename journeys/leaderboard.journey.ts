@@ -1,0 +1,89 @@
+import type { ContestRecord } from '../app/src/core/records/contests';
+import type { ContestLeaderboardPage } from '../app/src/core/records/scores';
+import { type Client, expect, test } from './client';
+
+const LIVE_MATCH = 10008;
+const PAGE = /v1\/getLeaderBoard$/;
+
+/** From the user's contests in a live match to the leaderboard of the one with 250 teams. */
+async function openLeaderboard({ page }: Client) {
+  const answered = page.waitForResponse(/v1\/getMyContests$/);
+  await page.getByTestId('live').click();
+  await page.getByTestId(`match-entry-${LIVE_MATCH}`).click();
+  const { contests }: { contests: ContestRecord[] } = await (await answered).json();
+  const contest = contests.find(({ joinedTeamCount }) => joinedTeamCount === 250) as ContestRecord;
+  const first = page.waitForResponse(PAGE);
+  await page
+    .getByTestId(`total-winning-${contest.contestId}`)
+    .locator('xpath=ancestor::*[.//*[@data-testid="leaderboard-cta"]][1]')
+    .getByTestId('leaderboard-cta')
+    .click();
+  const board: ContestLeaderboardPage = await (await first).json();
+  return { contest, board, ownId: board.myTeam[0]?.teamId ?? 0 };
+}
+
+test('a live leaderboard is read to its last team, and moves again for who comes back to its top', async ({
+  client,
+}) => {
+  const { page, service } = client;
+  await client.openLobby();
+  const { contest, ownId } = await openLeaderboard(client);
+  const own = page.getByTestId(`my-${ownId}`);
+  await expect(own).toBeInViewport();
+  const { x = 0, y = 0 } = (await own.boundingBox()) ?? {};
+  await page.mouse.move(x + 100, y + 100);
+
+  const pages: ContestLeaderboardPage[] = [];
+  page.on('response', async (response) => {
+    if (PAGE.test(response.url())) pages.push(await response.json());
+  });
+  await expect(async () => {
+    await page.mouse.wheel(0, 2500);
+    const last = pages.find(({ leaderboard }) => leaderboard.length === 50)?.leaderboard.at(-1);
+    await expect(page.getByTestId(`ot-${last?.teamId}`)).toBeInViewport({ timeout: 300 });
+  }).toPass();
+
+  const again = page.waitForResponse(PAGE);
+  await page.mouse.wheel(0, -20_000);
+  expect((await again).request().postDataJSON().pagingToken).toBeNull();
+  const rank = page.getByTestId(`rank-team-${ownId}`);
+  await expect(rank).toBeInViewport();
+  service.world.send({
+    type: 'leaderboard',
+    matchId: LIVE_MATCH,
+    contestId: contest.contestId,
+    teamId: ownId,
+    rank: 2,
+    totalScore: 999.5,
+    username: 'AshaPlays',
+    teamName: 'Team 1',
+  });
+  await expect(rank).toHaveText('2');
+
+  await page.locator('[data-testid^="ot-"]').first().click();
+  await expect(page.getByTestId(/^team-preview-\d/)).toHaveCount(11);
+});
+
+test.describe(() => {
+  test.use({ allowedComplaint: /Failed to load resource/ });
+
+  test('the teams of a live contest come as a file, or a word when they do not', async ({ client }) => {
+    const { page } = client;
+    await client.openLobby('?platform=ios');
+    await openLeaderboard(client);
+    await page.getByTestId('download-teams-cta').click();
+    const download = page.waitForEvent('download');
+    await page.getByTestId('download').click();
+    expect((await download).suggestedFilename()).toBe('teams.zip');
+    // The page that asks to wait has gone again.
+    await expect(page.getByTestId('download-teams-cta')).toBeInViewport();
+
+    await page.route(/teams\.zip$/, (route) =>
+      route.request().method() === 'GET' ? route.fulfill({ status: 503 }) : route.continue(),
+    );
+    await page.getByTestId('download-teams-cta').click();
+    await page.getByTestId('download').click();
+    await expect(page.getByTestId('top-toast')).toContainText('could not be downloaded');
+    await expect(page.getByTestId('download-teams-cta')).toBeInViewport();
+  });
+});
