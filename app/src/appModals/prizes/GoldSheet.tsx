@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { GenericDialog } from '@/ui/dialogs/GenericDialog';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
+import { windowSize } from '@/ui/theme/windowSize';
 
 const GOLD = [base.yellow9501, base.yellow9501, base.yellow850] as const;
 
@@ -20,6 +21,7 @@ export function GoldSheet({ heading, size = 16, onClose, children }: GoldSheetPr
       closeIconColor={base.dark450}
       closeIconSize={20}
       closeIconTestId="close-btn"
+      closeStyle={styles.close}
       onClose={() => onClose()}
     >
       <CardText id="modal-header" weight="bold" size={size} style={styles.heading}>
@@ -30,4 +32,9 @@ export function GoldSheet({ heading, size = 16, onClose, children }: GoldSheetPr
   );
 }
 
-const styles = StyleSheet.create({ heading: { textAlign: 'center', paddingTop: 14, paddingBottom: 6 } });
+const EDGE = windowSize.width * 0.0444;
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', zIndex: 1, top: EDGE, right: EDGE },
+  heading: { textAlign: 'center', paddingTop: 14, paddingBottom: 6, paddingHorizontal: 2 * EDGE + 20 },
+});

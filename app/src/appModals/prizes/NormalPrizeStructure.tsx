@@ -8,6 +8,8 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
+import { BottomInset } from '../BottomInset';
+import { GuaranteedLine } from './GuaranteedLine';
 import { PrizeStructureBody } from './PrizeStructureBody';
 import { NoPrizes } from './PrizeStructureModal';
 import { isSurelyPaid } from './prizeRules';
@@ -30,15 +32,10 @@ export function NormalPrizeStructure({ modalData: contest, matchData, onClose }:
             Prize Break-up
           </CardText>
           {isSurelyPaid(contest) ? (
-            <CardText
+            <GuaranteedLine
               id={TestIds.ContestsV2.psModalUltimatedGuaranteedText(contest.contestId)}
-              weight="bold"
-              size={10}
-              color={colors.textGreenDraker1}
-              style={styles.centred}
-            >
-              100% Guaranteed Winnings
-            </CardText>
+              text="100% Guaranteed Winnings"
+            />
           ) : null}
           <TouchableOpacity
             {...setTestIdPlatform('modal-close-btn')}
@@ -51,6 +48,7 @@ export function NormalPrizeStructure({ modalData: contest, matchData, onClose }:
           </TouchableOpacity>
           <ScrollView>
             <PrizeStructureBody modalData={contest} matchData={matchData} />
+            <BottomInset />
           </ScrollView>
         </View>
       </View>
@@ -67,6 +65,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgWhite,
   },
   heading: { textAlign: 'center', paddingTop: 16, paddingBottom: 4 },
-  centred: { textAlign: 'center' },
   close: { position: 'absolute', top: windowSize.width * 0.04, right: windowSize.width * 0.04 },
 });

@@ -25,7 +25,7 @@ export function OlderPrizeCell({ band, position, isEnhanced, format }: OlderPriz
   return (
     <View style={styles.cell}>
       <View style={styles.line}>
-        {isRaised && !withTicket ? (
+        {isRaised ? (
           <CardText size={12} color={colors.textGrayDarker3} style={styles.former}>
             {raised(prevAmount)}
           </CardText>

@@ -1,7 +1,10 @@
+import { View } from 'react-native';
+import { CoinsEntryInfo } from '@/components/Contests/entry/CoinsEntryInfo';
 import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
 import { formatMoney } from '@/core/helpers/common/money';
 import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import type { ContestRecord } from '@/core/records/contests';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { PrizeFacts } from './PrizeFacts';
 import { contestSize, feeParts } from './prizeRules';
@@ -34,9 +37,14 @@ export function OlderPrizeFacts({ contest, matchStatus, isLeft }: OlderPrizeFact
                   {`${formatMoney(contest.entryFee)}${hasTicket ? ' OR' : ''}`}
                 </CardText>
               ) : null}
-              {hasTicket ? <TicketIcon height={14} /> : null}
+              {hasTicket ? (
+                <View {...setTestIdPlatform('entry-fee-ticket')}>
+                  <TicketIcon height={14} />
+                </View>
+              ) : null}
             </>
           ),
+          more: <CoinsEntryInfo contest={contest} />,
         },
         {
           id: 'contest-size',

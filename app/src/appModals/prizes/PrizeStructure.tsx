@@ -32,7 +32,7 @@ export function PrizeStructure({ contest, match }: PrizeStructureProps) {
             ? { text: dywColHeader, ground: assets?.mTileBGImg || assets?.csBgImg, banner: assets?.cSImg }
             : undefined
         }
-        multiplier={isDoubled ? dywMultiplierNum : 1}
+        multiplier={isDoubled ? dywMultiplierNum : undefined}
       />
       <View style={styles.notes}>
         <PrizeNote note={prizeNote(contest)} lead="Note : " />

@@ -1,6 +1,6 @@
+import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CoinAmount } from '@/components/Commons/CoinAmount';
 import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
 import { Contest } from '@/core/constants/Contest';
 import { SplitTest } from '@/core/featureData/SplitTest';
@@ -10,6 +10,7 @@ import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord } from '@/core/records/matches';
 import { useAppSelector } from '@/core/store/hooks';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { PrizeFacts } from './PrizeFacts';
@@ -17,7 +18,7 @@ import { PrizeDescriptionList, PrizeNote } from './PrizeNotes';
 import { PrizeTable } from './PrizeTable';
 import { contestSize, disclaimerOf, feeParts, prizeNote } from './prizeRules';
 
-const { psModalPrizePool, psModalEntryFee, psModalContestSize } = TestIds.ContestsV2;
+const { psModalCoins, psModalPrizePool, psModalEntryFee, psModalContestSize, psModalTicket } = TestIds.ContestsV2;
 
 /** How many coins the user could put towards the fee. */
 function useUsableCoins(contest: ContestRecord): number {
@@ -39,11 +40,18 @@ function Fee({ contest }: { contest: ContestRecord }) {
           {`${formatPrizeMoney(contest.entryFee)}${hasTicket ? ' OR ' : ''}`}
         </CardText>
       ) : null}
-      {hasTicket ? <TicketIcon height={14} /> : null}
+      {hasTicket ? (
+        <View {...setTestIdPlatform(psModalTicket(), 'ticket')}>
+          <TicketIcon height={14} />
+        </View>
+      ) : null}
       {coins > 0 ? (
         <>
           <CardText size={11}>(Use</CardText>
-          <CoinAmount amount={coins} more=")" size={11} />
+          <Image source={require('@assets/images/booster/boosterCoin.svg')} style={styles.coin} />
+          <CardText id={psModalCoins()} size={11}>
+            {`${coins})`}
+          </CardText>
         </>
       ) : null}
     </>
@@ -91,8 +99,8 @@ export function PrizeStructureBody({ modalData: contest, matchData }: PrizeStruc
         bands={contest.prizeStructure}
         format={formatPrizeMoney}
         heading={heading}
-        multiplier={dywMultiplierNum}
-        isStriped
+        multiplier={dywMultiplierNum > 1 ? dywMultiplierNum : undefined}
+        isInDialog
       />
       <View style={styles.notes}>
         <PrizeNote note={prizeNote(contest)} lead="Note: " />
@@ -109,4 +117,7 @@ export function PrizeStructureBody({ modalData: contest, matchData }: PrizeStruc
   );
 }
 
-const styles = StyleSheet.create({ notes: { paddingHorizontal: 14, paddingBottom: 20 } });
+const styles = StyleSheet.create({
+  coin: { width: 12, height: 12 },
+  notes: { paddingHorizontal: 14, paddingBottom: 20 },
+});

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
+
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
-import { getDYWPrizeStructureDetails } from '@/core/helpers/contest/doubleYourWinnings';
+
 import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord } from '@/core/records/matches';
-import { CloseControl } from '@/ui/dialogs/CloseControl';
-import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { OverlayFrame } from '@/ui/dialogs/OverlayFrame';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { OlderPrizeFacts } from './OlderPrizeFacts';
-import { OlderPrizeList } from './OlderPrizeList';
+import { GuaranteedLine } from './GuaranteedLine';
+import { OlderPrizeBody } from './OlderPrizeBody';
+import { PrizePanel } from './PrizePanel';
 import { isSurelyPaid } from './prizeRules';
 
 export type PrizeStructureModalProps = {
@@ -44,49 +44,24 @@ export function NoPrizes({ onClose }: { onClose: () => void }) {
 export function PrizeStructureModal(props: PrizeStructureModalProps) {
   const { modalData: contest, matchData, matchStatus, onClose } = props;
   if (!contest?.prizeStructure) return <NoPrizes onClose={onClose} />;
-  const doubled = getDYWPrizeStructureDetails(contest, matchData);
+  const id = TestIds.SuperMega.smUltimatePrizeStructureDesc(contest.contestId);
   return (
-    <DialogWindow visible animationType="fade" statusBarTranslucent onRequestClose={() => {}}>
-      <View style={styles.ground}>
-        <View style={styles.panel}>
-          <View style={styles.bar}>
-            <CardText id="modal-header" weight="bold" size={15}>
-              {HEADING}
-            </CardText>
-            {isSurelyPaid(contest) ? (
-              <CardText
-                id={TestIds.SuperMega.smUltimatePrizeStructureDesc(contest.contestId)}
-                size={12}
-                color={colors.textGreenDraker1}
-              >
-                100% Guaranteed
-              </CardText>
-            ) : null}
-            <CloseControl
-              {...setTestIdPlatform('modal-close-btn')}
-              size={26}
-              onPress={onClose}
-              style={styles.close}
-            />
-          </View>
-          <OlderPrizeFacts contest={contest} matchStatus={matchStatus} />
-          <OlderPrizeList contest={contest} doubled={doubled} />
-        </View>
-      </View>
-    </DialogWindow>
+    <PrizePanel
+      heading={HEADING}
+      more={isSurelyPaid(contest) ? <GuaranteedLine id={id} text="100% Guaranteed" /> : null}
+      onClose={onClose}
+    >
+      <OlderPrizeBody contest={contest} matchData={matchData} matchStatus={matchStatus} />
+    </PrizePanel>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.backgroungGrayLighter1 },
-  panel: { backgroundColor: colors.bgWhite },
   bar: {
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingVertical: 6,
     backgroundColor: colors.bgModalHeader,
   },
-  close: { position: 'absolute', right: 10 },
   none: { padding: 28, textAlign: 'center' },
 });

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
 import { formatPrizeMoney } from '@/core/helpers/common/money';
 import type { PrizeStructureEntry } from '@/core/records/contests';
 import { Picture } from '@/ui/common/Picture';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { windowSize } from '@/ui/theme/windowSize';
-import { hasTicket } from './prizeRules';
+import { PrizeExtras } from './PrizeExtras';
 
 /** For a match that multiplies its prizes: the heading over the last column, and the pictures behind it. */
 export type DoubledHeading = { text: string; ground?: string; banner?: string };
@@ -18,9 +16,10 @@ type PrizeTableProps = {
   /** Amounts read differently on a page and in a dialog. */
   format: (amount: number | undefined) => string;
   heading?: DoubledHeading;
-  /** Above 1 each band also tells what it may become. */
+  /** Each band also tells what it may become. */
   multiplier?: number;
-  isStriped?: boolean;
+  /** In a dialog the lines are tinted in turn, and a multiplied prize stands without what comes with it. */
+  isInDialog?: boolean;
 };
 
 function Header({ heading }: { heading?: DoubledHeading }) {
@@ -29,9 +28,11 @@ function Header({ heading }: { heading?: DoubledHeading }) {
     <View style={styles.header}>
       {heading?.ground ? <Picture uri={heading.ground} style={styles.ground} /> : null}
       {heading?.banner ? (
-        <Picture uri={heading.banner} contentFit="contain" testID="dyw-ps-img" style={styles.banner} />
+        <View style={styles.bannerPlace}>
+          <Picture uri={heading.banner} contentFit="contain" testID="dyw-ps-img" style={styles.banner} />
+        </View>
       ) : null}
-      <View style={styles.row}>
+      <View style={[styles.row, heading && styles.readable]}>
         <CardText id="rank-col-header" {...caption} style={styles.rank}>
           Rank
         </CardText>
@@ -40,7 +41,7 @@ function Header({ heading }: { heading?: DoubledHeading }) {
             Prize
           </CardText>
           {heading ? (
-            <CardText id="dyw-prize-col-header" weight="bold" size={11} lines={1} style={styles.doubledText}>
+            <CardText id="dyw-prize-col-header" weight="bold" size={11} lines={1} style={styles.doubled}>
               {heading.text}
             </CardText>
           ) : null}
@@ -50,72 +51,58 @@ function Header({ heading }: { heading?: DoubledHeading }) {
   );
 }
 
-type BandProps = Pick<PrizeTableProps, 'contestId' | 'format' | 'multiplier'> & {
-  band: PrizeStructureEntry;
-  position: number;
-};
+type BandProps = Omit<PrizeTableProps, 'bands' | 'heading'> & { band: PrizeStructureEntry; position: number };
 
-function Prize({ band, position, contestId, format }: BandProps) {
-  const { amount, prevAmount, ticketName, whiteGoods, whiteGoodsUrl } = band;
+function DoubledPrize({ band, position, format, multiplier = 1, isInDialog }: BandProps) {
   return (
-    <>
-      {prevAmount ? (
-        <CardText
-          id={TestIds.ContestsV2.crossedFirstPrize(contestId)}
-          size={12}
-          color={colors.crossedPrizeColor}
-          style={styles.former}
-        >
-          {format(prevAmount)}
+    <View style={styles.prize}>
+      <View style={styles.group}>
+        <CardText id={`prize-row${isInDialog ? '' : 's'}-${position}`} size={13}>
+          {format(band.amount)}
         </CardText>
-      ) : null}
-      <CardText id={`prize-row-${position}`} weight="bold" size={13}>
-        {format(amount)}
+        {isInDialog ? null : <PrizeExtras band={band} position={position} lines={1} />}
+      </View>
+      <CardText id={`dyw-prize-row-${position}`} weight="medium" size={13} style={styles.doubled}>
+        {formatPrizeMoney((band.amount ?? 0) * multiplier)}
       </CardText>
-      {hasTicket(band) ? (
-        <>
-          {amount ? <CardText size={12}>+</CardText> : null}
-          <TicketIcon height={13} />
-          <CardText size={12}>{ticketName}</CardText>
-        </>
-      ) : null}
-      {whiteGoods ? <CardText size={12}>+</CardText> : null}
-      {whiteGoodsUrl ? <Picture uri={whiteGoodsUrl} contentFit="contain" style={styles.goods} /> : null}
-      {whiteGoods ? (
-        <CardText id={`white-goods-prize-row-${position}`} size={12} style={styles.goodsName}>
-          {whiteGoods}
-        </CardText>
-      ) : null}
-    </>
+    </View>
   );
 }
 
+const Prize = ({ band, position, contestId, format, isInDialog }: BandProps) => (
+  <View style={[styles.prize, styles.atEnd]}>
+    {band.prevAmount ? (
+      <CardText
+        id={TestIds.ContestsV2.crossedFirstPrize(contestId)}
+        size={12}
+        color={colors.crossedPrizeColor}
+        style={styles.former}
+      >
+        {format(band.prevAmount)}
+      </CardText>
+    ) : null}
+    <CardText id={`prize-row-${position}`} weight="bold" size={13}>
+      {format(band.amount)}
+    </CardText>
+    <PrizeExtras band={band} position={position} alwaysAdds={isInDialog} />
+  </View>
+);
+
 /** One line a band, in the order of the service. */
-export function PrizeTable(props: PrizeTableProps) {
-  const { bands, heading, multiplier = 1, isStriped, ...rest } = props;
-  const isDoubled = multiplier > 1;
+export function PrizeTable({ bands, heading, ...rest }: PrizeTableProps) {
+  const Cell = rest.multiplier === undefined ? Prize : DoubledPrize;
   return (
     <View>
       <Header heading={heading} />
       {bands.map((band, at) => (
-        <View key={band.rank} style={[styles.row, styles.band, isStriped && at % 2 === 1 && styles.stripe]}>
+        <View
+          key={band.rank}
+          style={[styles.row, styles.band, rest.isInDialog && at % 2 === 0 && styles.tinted]}
+        >
           <CardText id={`rank-row-${at + 1}`} size={13} style={styles.rank}>
             {band.rank}
           </CardText>
-          <View style={[styles.prize, !isDoubled && styles.atEnd]}>
-            {isDoubled ? (
-              <>
-                <CardText id={`prize-row-${at + 1}`} size={13}>
-                  {rest.format(band.amount)}
-                </CardText>
-                <CardText id={`dyw-prize-row-${at + 1}`} weight="medium" size={13} style={styles.doubledText}>
-                  {formatPrizeMoney((band.amount ?? 0) * multiplier)}
-                </CardText>
-              </>
-            ) : (
-              <Prize {...rest} band={band} position={at + 1} />
-            )}
-          </View>
+          <Cell {...rest} band={band} position={at + 1} />
         </View>
       ))}
     </View>
@@ -125,15 +112,23 @@ export function PrizeTable(props: PrizeTableProps) {
 const styles = StyleSheet.create({
   header: { overflow: 'hidden', backgroundColor: colors.bgTableHeader },
   ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  banner: { alignSelf: 'center', width: '70%', height: 40, marginTop: 8 },
+  bannerPlace: { alignItems: 'center', paddingVertical: 8 },
+  banner: { width: 200, height: 40 },
+  /** Captions must be read over any picture. */
+  readable: { backgroundColor: colors.opaquebgLighter6 },
   row: { minHeight: 30, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
   band: { minHeight: 36, borderBottomWidth: 1, borderBottomColor: colors.borderGrayLighter10 },
-  stripe: { backgroundColor: colors.bgdarkWhite },
+  tinted: { backgroundColor: colors.bgGray3 },
   rank: { flex: 1 },
   prize: { flex: 1.8, flexDirection: 'row', alignItems: 'center', columnGap: 6, flexWrap: 'wrap' },
   atEnd: { justifyContent: 'flex-end' },
-  doubledText: { marginLeft: 'auto', maxWidth: '60%' },
+  group: {
+    maxWidth: '70%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 6,
+    overflow: 'hidden',
+  },
+  doubled: { marginLeft: 'auto', maxWidth: '60%' },
   former: { textDecorationLine: 'line-through' },
-  goods: { width: windowSize.width * 0.0833, height: windowSize.width * 0.0555 },
-  goodsName: { flexShrink: 1 },
 });

@@ -7,6 +7,8 @@ import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchTopBar } from '../Commons/matchHeader/MatchTopBar';
 import { useOpenedMatch } from '../Commons/useOpenedMatch';
+import { DYWWinAnimation } from '../Contests/twists/doubled/DYWWinAnimation';
+import { useWinAnimation } from '../Contests/twists/doubled/useWinAnimation';
 import { ContestPagePlace } from './ContestPagePlace';
 import { ContestSections } from './ContestSections';
 import type { ContestPageParams } from './contestPageParams';
@@ -23,6 +25,7 @@ export function ContestPage({ params, Sections = ContestSections }: ContestPageP
   const match = useOpenedMatch(matchId);
   const isUpcoming = match.matchStatus === Match.MATCH_STATUS.UPCOMING;
   const { contest, failure, retry } = useShownContest({ ...params, isUpcoming });
+  const win = useWinAnimation(contest, match);
 
   useEffect(() => {
     const event = TaxonomyEvents.LEADERBOARD.T_CONTEST_DETAIL_LOAD;
@@ -45,6 +48,7 @@ export function ContestPage({ params, Sections = ContestSections }: ContestPageP
       ) : (
         <ScreenError errorMessage={failure} onPress={retry} />
       )}
+      {win.picture ? <DYWWinAnimation imageUrl={win.picture} onComplete={win.end} /> : null}
     </View>
   );
 }

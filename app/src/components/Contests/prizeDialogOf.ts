@@ -40,7 +40,7 @@ export function prizeDialogOf(contest: ContestRecord, kind: TileKind, place: Sur
     case 'score':
       return { modalType: ModalTypes.BTSPrizeStructure, priority, viewProps: { contestData: contest } };
   }
-  const viewProps = { modalData: { ...contest, matchData: match } };
+  const viewProps = { modalData: contest, matchData: match };
   return {
     modalType: kind === 'vipPromotion' ? ModalTypes.VipNormalPrizeStructure : ModalTypes.PrizeStructure,
     priority,

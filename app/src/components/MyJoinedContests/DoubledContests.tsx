@@ -1,14 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
+import { useAppSelector } from '@/core/store/hooks';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { Confetti } from '../Commons/Confetti';
+import { useContestPlace } from '../Contests/contestPlace';
+import { DYWShare } from '../Contests/twists/doubled/DYWShare';
 import { JoinedRows } from './JoinedRows';
 
 type DoubledContestsProps = { contests: readonly ContestRecord[]; heading: string; hasOthers: boolean };
 
 /** The contests whose prizes the match's result can multiply stand by themselves, under that result. */
-export const DoubledContests = ({ contests, heading, hasOthers }: DoubledContestsProps) => (
+export function DoubledContests({ contests, heading, hasOthers }: DoubledContestsProps) {
+  const { matchId } = useContestPlace();
+  const shareCard = useAppSelector(({ joinedcontests }) => joinedcontests.list.shareCard);
+  return (
   <>
     {heading ? (
       <View style={styles.result}>
@@ -25,9 +31,11 @@ export const DoubledContests = ({ contests, heading, hasOthers }: DoubledContest
       </View>
     ) : null}
     <JoinedRows contests={contests} />
+    <DYWShare data={shareCard} matchId={matchId} sourceTab="JoinedContestLiveCompleted" />
     {hasOthers ? <View style={styles.divider} /> : null}
   </>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   result: { marginHorizontal: -10, marginBottom: 10, padding: 16 },

@@ -20,7 +20,7 @@ export function offeredSide({ team1, team2, addInfo }: MatchOfContests) {
   return [team1, team2].find((team) => team && team.id === wngTid);
 }
 
-function resultText(match: MatchOfContests): string {
+export function resultText(match: MatchOfContests): string {
   if (match.addInfo?.matchResult?.isDraw) return 'Match declared as Draw!';
   return hasOfferedSideWon(match) ? `${offeredSide(match)?.dName ?? ''} won the match!` : '';
 }
@@ -48,6 +48,7 @@ export function doubledWinnings(match: MatchOfContests, teams: readonly JoinedTe
     ? {
         text: `You won ${formatMoney(prize)} x ${multiplier} = `,
         amount: formatMoney(prize + sumOf('additionalDYWWinning')),
+        isMultiplied: true,
       }
-    : { text: 'You won ', amount: formatMoney(prize) };
+    : { text: 'You won ', amount: formatMoney(prize), isMultiplied: false };
 }

@@ -80,6 +80,8 @@ export type AppConfigs = {
   coinsIntroVideoWebviewUrl?: string;
   coinsTooltipMinCount?: number;
   bonusCashValue?: number;
+  showEarnBonusSection?: boolean;
+  contestDiscountAvailabilityMsg?: string;
   boosterIconMap?: Record<string, string>;
   /** Seconds after a match's start in which the file of its teams may still be missing. */
   downloadTeamDelayThreshold?: number;

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Svg, { Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { Title, type TitleProps } from '@/ui/text/Title';
 import { base, radius, spacing } from '@/ui/theme/DesignTokens';
 import { VipCrownProgress } from './VipCrownProgress';
+import { VipGround } from './VipGround';
 
 type Props = {
   /** A line above the card. */
@@ -31,24 +31,6 @@ type Props = {
 
 const ids = TestIds.VipExclusive;
 const labelOf = (text: ReactNode) => (typeof text === 'string' ? text : '');
-
-function Ground() {
-  return (
-    <View style={StyleSheet.absoluteFill}>
-      <Svg width="100%" height="100%" viewBox="0 0 360 84" preserveAspectRatio="xMaxYMin slice">
-        <Defs>
-          <LinearGradient id="vip-ground" x1="0" y1="0" x2="1" y2="1">
-            <Stop offset="0" stopColor="#2b2417" />
-            <Stop offset="0.55" stopColor="#3b2f1a" />
-            <Stop offset="1" stopColor="#1f1b14" />
-          </LinearGradient>
-        </Defs>
-        <Rect width="360" height="84" fill="url(#vip-ground)" />
-        <Path d="M222 84 270 0h30l-48 84ZM292 84 340 0h14l-48 84Z" fill="#ffd877" fillOpacity={0.07} />
-      </Svg>
-    </View>
-  );
-}
 
 /** How far the user is from the VIP club, or until when they belong to it. */
 export function VipProgressCard({
@@ -80,7 +62,7 @@ export function VipProgressCard({
         />
       ) : null}
       <View style={[styles.card, radius.radius.x2, spacing.px.x4, spacing.pyh.x3, vipContStyles]}>
-        <Ground />
+        <VipGround />
         <VipCrownProgress
           fill={fill}
           isVip={isVip}

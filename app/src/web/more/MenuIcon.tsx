@@ -59,6 +59,7 @@ const shapes = {
       <Path d="M14.2 3.8V8.3h4.5M8.5 12.5h7M8.5 16h5" />
     </>
   ),
+  leaderboard: <Path d="M3.5 20.5v-7H9v7ZM9 20.5v-16h6v16ZM15 20.5v-10h5.5v10Z" />,
   update: (
     <Path d="M19.8 10A8 8 0 0 0 5.5 7.3L4 9M4 4.5V9h4.5M4.2 14a8 8 0 0 0 14.3 2.7L20 15M20 19.5V15h-4.5" />
   ),

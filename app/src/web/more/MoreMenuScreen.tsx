@@ -10,8 +10,9 @@ import { isIOS } from '@/core/platformName';
 import { appStore } from '@/core/store/appStore';
 import { useAppDispatch } from '@/core/store/hooks';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { leaderboardGroup, seriesRows } from './leaderboardRows';
 import { MenuRow } from './MenuRow';
-import { moreMenuItems } from './moreMenuItems';
+import { type MoreMenuItem, moreMenuItems } from './moreMenuItems';
 import { VipSection } from './VipSection';
 
 function menuOfThisUser() {
@@ -24,11 +25,22 @@ function menuOfThisUser() {
   });
 }
 
+/** The leaderboards follow the first row; those that have to be asked for come a moment later. */
+function useMenu() {
+  const [[account, ...others]] = useState(menuOfThisUser);
+  const [series] = useState(() => (isPlaystoreBuild ? [] : seriesRows()));
+  const [group, setGroup] = useState<MoreMenuItem | null>(null);
+  useEffect(() => {
+    if (!isPlaystoreBuild) void leaderboardGroup().then(setGroup);
+  }, []);
+  return [account, ...series, group, ...others].filter((item) => !!item);
+}
+
 /** Everything that is not a match: account, help, legal pages, and the way out. */
 export function MoreMenuScreen() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const [items] = useState(menuOfThisUser);
+  const items = useMenu();
   const [hasVipCard] = useState(() => !isPlaystoreBuild && SplitTest.showVipInfo());
   const [expandedId, setExpandedId] = useState<string | null>(null);
 
@@ -50,19 +62,26 @@ export function MoreMenuScreen() {
               title={title}
               icon={icon}
               isExpanded={children && isExpanded}
-              onPress={() => (item.children ? setExpandedId(isExpanded ? null : id) : item.open())}
+              onPress={() => {
+                if (!item.children) return item.open();
+                item.onToggle?.();
+                setExpandedId(isExpanded ? null : id);
+              }}
             />
             {isExpanded
-              ? children?.map((child, index) => (
-                  <MenuRow
-                    key={child.id}
-                    isChild
-                    testId={`${index + 1}-${child.id}`}
-                    title={child.title}
-                    icon={child.icon}
-                    onPress={child.open}
-                  />
-                ))
+              ? children?.map((child, index) => {
+                  const place = `${index + 1}-${child.id}`;
+                  return (
+                    <MenuRow
+                      key={place}
+                      isChild
+                      testId={place}
+                      title={child.title}
+                      icon={child.icon}
+                      onPress={child.open}
+                    />
+                  );
+                })
               : null}
           </View>
         );

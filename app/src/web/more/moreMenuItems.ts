@@ -10,7 +10,7 @@ type MenuEntry = { id: string; title: string; icon: MenuIconName };
 type MenuLink = MenuEntry & { open: () => void; children?: undefined };
 
 /** A row leads somewhere, or opens the rows below it. */
-export type MoreMenuItem = MenuLink | (MenuEntry & { children: MenuLink[] });
+export type MoreMenuItem = MenuLink | (MenuEntry & { children: MenuLink[]; onToggle?: () => void });
 
 type MenuSituation = {
   isStoreFlavour: boolean;

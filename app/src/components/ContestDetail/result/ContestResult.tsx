@@ -3,6 +3,7 @@ import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { ContestShareLinkRow } from '../../Contests/share/ContestShareLinkRow';
+import { DYWCongratulation } from '../../Contests/twists/doubled/DYWCongratulation';
 import { ScoreHeader } from '../../Scores/scoreHeader/ScoreHeader';
 import { BTELeaderboardContestDetail } from './BTELeaderboardContestDetail';
 import { StatsBand } from './StatsBand';
@@ -12,6 +13,7 @@ const { BTE, BTE_VARIABLE_ENTRY, BEAT_THE_SCORE } = Contest.CONTEST_CATEGORY;
 
 /** The figures of a contest and what it has brought. Against a mark each team has its own, further below. */
 function Figures({ contest }: { contest: ContestRecord }) {
+  const { match } = useContestPlace();
   switch (contest.contestCategoryType) {
     case BTE:
     case BTE_VARIABLE_ENTRY:
@@ -22,7 +24,11 @@ function Figures({ contest }: { contest: ContestRecord }) {
       return (
         <>
           <StatsBand contest={contest} />
-          <WonOrMissed contest={contest} />
+          {contest.displayAttributes.dyw && match ? (
+            <DYWCongratulation contest={contest} match={match} />
+          ) : (
+            <WonOrMissed contest={contest} />
+          )}
         </>
       );
   }

@@ -9,6 +9,7 @@ import { isCardRow } from '../../Commons/zoneTemplates/insertZoneCards';
 import { ZoneCard } from '../../Commons/zoneTemplates/ZoneCard';
 import { ContestTile } from '../tiles/ContestTile';
 import type { TileKind } from '../tiles/chooseTile';
+import { ListShareCard } from '../twists/doubled/ListShareCard';
 import { type ContestRow, isContestRow, rowKey } from './contestRows';
 import { JoinHint } from './JoinHint';
 import { ListText } from './ListText';
@@ -65,7 +66,7 @@ export function ContestRows({ ref, rows, kindOf, find }: ContestRowsProps) {
             />
           );
         }
-        return <ListText row={item} />;
+        return item.kind === 'share' ? <ListShareCard /> : <ListText row={item} />;
       }}
       contentContainerStyle={styles.content}
       style={styles.list}

@@ -6,10 +6,13 @@ import { type CardRow, insertZoneCards, isCardRow } from '../../Commons/zoneTemp
 /** `isDoubled`: stands among those whose prizes the match's result can double. */
 type ContestRowItem = { contest: ContestRecord; isDoubled?: boolean };
 export type TextRowItem = { text: string; kind: 'heading' | 'note'; id?: string };
-export type ContestRow = ContestRowItem | CardRow | TextRowItem;
+/** Below the doubled ones: a bonus for who brings friends. */
+type ShareRowItem = { text: string; kind: 'share' };
+export type ContestRow = ContestRowItem | CardRow | TextRowItem | ShareRowItem;
 
 export const isContestRow = (row: ContestRow): row is ContestRowItem => 'contest' in row;
 
+const SHARE: ShareRowItem = { kind: 'share', text: 'share' };
 const NOTHING: TextRowItem = { kind: 'note', text: 'Sorry, No Contest found matching this filter.' };
 const MORE: TextRowItem = { kind: 'heading', text: 'More Contests', id: 'more-contests-text' };
 const OTHERS: TextRowItem = { kind: 'heading', text: 'Other contests you may like' };
@@ -44,6 +47,7 @@ export function contestRows({ contests, selected = [], cards = [], hasDoubled, i
   const { dywContestList, normalContestList } = separateDywContestData(matched);
   const own = insertZoneCards(rowsOf(normalContestList), selected.length ? [] : cards);
   const rows: ContestRow[] = hasDoubled ? rowsOf(dywContestList, true) : [];
+  if (rows.length) rows.push(SHARE);
   if (rows.length && own.length) rows.push(MORE);
   rows.push(...own);
   if (!rows.length && isUpcoming) rows.push(NOTHING);

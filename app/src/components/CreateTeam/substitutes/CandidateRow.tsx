@@ -6,8 +6,8 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { PlayerImage } from '../PlayerImage';
-import { PlayerStatusLine } from '../PlayerStatusLine';
 import { PlayerNameLines } from '../PlayerNameLines';
+import { PlayerStatusLine } from '../PlayerStatusLine';
 
 const ids = TestIds.CreateTeam;
 const { subSelectionButtons } = TestIds.ChooseSubstitute;

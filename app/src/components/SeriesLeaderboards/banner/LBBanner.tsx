@@ -71,7 +71,7 @@ export function LBBanner({ lbDetails, navigateToHTP, goToMatchesPage }: LBBanner
           {...setTestIdPlatform('banner_big_image')}
           uri={lbDetails.lbBnrUrl}
           contentFit="cover"
-          style={StyleSheet.absoluteFill}
+          style={styles.ground}
         />
         <View style={styles.foot}>
           <HowToPlay onPress={navigateToHTP} />
@@ -111,6 +111,7 @@ export function LBBanner({ lbDetails, navigateToHTP, goToMatchesPage }: LBBanner
 }
 
 const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   banner: { height: 140, overflow: 'hidden', backgroundColor: colors.bgBlueDarker2 },
   foot: {
     flex: 1,

@@ -65,7 +65,7 @@ export function BTEHowToPlayScreen({ route }: StaticScreenProps<{ seriesId?: num
     <ScrollView style={styles.screen}>
       <View style={styles.banner}>
         {page?.howToPlayImageUrl ? (
-          <Picture uri={page.howToPlayImageUrl} contentFit="contain" style={StyleSheet.absoluteFill} />
+          <Picture uri={page.howToPlayImageUrl} contentFit="contain" style={styles.ground} />
         ) : null}
         {page && !page.seriesCompleted ? <PlayNowButton sportsType={page.sportsType} /> : null}
       </View>
@@ -87,6 +87,7 @@ export function BTEHowToPlayScreen({ route }: StaticScreenProps<{ seriesId?: num
 }
 
 const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   screen: { flex: 1, backgroundColor: colors.bgWhite },
   banner: { width: '100%', aspectRatio: 2, alignItems: 'flex-end', justifyContent: 'flex-end', padding: 12 },
   wait: { marginTop: 40 },

@@ -63,7 +63,7 @@ export function LBMatchTile({ matchDetails, onPress }: { matchDetails: LBMatch; 
         pressed && styles.pressed,
       ]}
     >
-      {mTileBGImg ? <Picture uri={mTileBGImg} style={StyleSheet.absoluteFill} /> : null}
+      {mTileBGImg ? <Picture uri={mTileBGImg} style={styles.ground} /> : null}
       <View style={styles.series}>
         <CardText
           id={`series-name-${matchId}`}
@@ -106,6 +106,7 @@ export function LBMatchTile({ matchDetails, onPress }: { matchDetails: LBMatch; 
 }
 
 const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   card: {
     height: 92,
     marginBottom: 8,

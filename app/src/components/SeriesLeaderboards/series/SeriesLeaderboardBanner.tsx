@@ -29,7 +29,7 @@ export function SeriesLeaderboardBanner({ otherData, seriesId, sportsType }: Ser
   const [isPlaying, setPlaying] = useState(false);
   return (
     <View style={styles.banner}>
-      {picture ? <Picture uri={picture} contentFit="contain" style={StyleSheet.absoluteFill} /> : null}
+      {picture ? <Picture uri={picture} contentFit="contain" style={styles.ground} /> : null}
       {video ? (
         <TouchableOpacity
           role="button"
@@ -71,6 +71,7 @@ export function SeriesLeaderboardBanner({ otherData, seriesId, sportsType }: Ser
 }
 
 const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   banner: {
     width: '100%',
     aspectRatio: 2.4,

@@ -6,21 +6,21 @@ import { JOURNEYS } from '../journeys';
 import { accountBalance, coinInfo, ticketPass, userPass, vipClubInfo, walletInfo } from '../readers/money';
 import { anything, list, record, unread } from '../readReply';
 
-type CoinTransaction = {
+export type CoinTransaction = {
   description: string;
   createdAt: Millis;
   txnHead: string;
   bucketType: 'earned' | 'spent' | 'expired';
   coins: number;
 };
-type CoinsOfMonth = {
+export type CoinsOfMonth = {
   month: string;
   totalEarned: number;
   totalSpent: number;
   totalExpired: number;
   transactions: CoinTransaction[];
 };
-type CoinsHistory = { expiringSoon: { expiryTime: Millis; coins: number }[]; monthlySummary: CoinsOfMonth[] };
+export type CoinsHistory = { expiringSoon: { expiryTime: Millis; coins: number }[]; monthlySummary: CoinsOfMonth[] };
 
 type PerkOfClub = {
   id: number;
@@ -28,7 +28,7 @@ type PerkOfClub = {
   cost: { amount: number };
   additionalPerkInfo: { perkIcon: string };
 };
-type ClubDetails = {
+export type ClubDetails = {
   vipInfo: VipClubInfo;
   bonusCashInfo: { bonusCashDisPercentage: number; vipBonusCashDisPercentage: number };
   coinInfo: CoinInfo;

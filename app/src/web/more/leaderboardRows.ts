@@ -1,0 +1,60 @@
+import { setLeaderBoards } from '@/core/actions/rootActions';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { Screen } from '@/core/constants/Screen';
+import type { Sport } from '@/core/records/matches';
+import { appStore } from '@/core/store/appStore';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import type { MoreMenuItem } from './moreMenuItems';
+
+const { BONANZA, BTE_LEADERBOARD } = TaxonomyEvents;
+const SPORTS: readonly Sport[] = [1, 2, 3];
+const initPoint = 'more_menu';
+
+/** The leaderboards beside the one that opens are those of its sport. */
+async function takeLeaderboardsOf(sportsType: Sport) {
+  const reply = await ApiWrapper.Api.getMatches(sportsType);
+  if (isApiError(reply)) return;
+  appStore.dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sportsType));
+}
+
+export const seriesRows = (): MoreMenuItem[] =>
+  Object.entries(appStore.getState().root.seriesLeaderBoards ?? {}).map(([sport, series]) => ({
+    id: `seriesLeaderboard-${sport}`,
+    title: series.moreMenuTitle ?? '',
+    icon: 'leaderboard',
+    open() {
+      Taxonomy.queue(BTE_LEADERBOARD.T_BTE_SERIES_LEADERBOARD_INIT, { journeyInitiator: initPoint });
+      NavigationService.navigate(Screen.SERIES_LEADERBOARD, { seriesId: series.seriesId });
+    },
+  }));
+
+/** The leaderboards of all sports under one row; null when there are none or they can't be had. */
+export async function leaderboardGroup(): Promise<MoreMenuItem | null> {
+  const reply = await ApiWrapper.Api.getAllLBCards();
+  if (isApiError(reply)) return null;
+  const children = SPORTS.flatMap((sportsType) =>
+    (reply[sportsType] ?? []).map(({ lbId, lbDName }) => ({
+      id: 'newLeaderboard',
+      title: lbDName,
+      icon: 'leaderboard' as const,
+      lbId,
+      open() {
+        Taxonomy.queue(BONANZA.T_CLICK_ON_LB_NAME_INSIDE_MORE_MENU, { lbId, sportsType });
+        Taxonomy.queue(BONANZA.T_LEADERBOARD_PAGE_INITIATOR, { initPoint });
+        void takeLeaderboardsOf(sportsType);
+        NavigationService.navigate(Screen.NEW_LEADERBOARD, { initPoint, lbId, sportsType });
+      },
+    })),
+  );
+  if (!children.length) return null;
+  const newLbList = children.map(({ lbId }) => lbId);
+  return {
+    id: 'newLeaderboard',
+    title: 'Leaderboard',
+    icon: 'leaderboard',
+    children,
+    onToggle: () => Taxonomy.queue(BONANZA.T_CLICK_ON_LB_INSIDE_MORE_MENU, { newLbList }),
+  };
+}
