@@ -30,14 +30,10 @@ async function openContests(page: Page) {
 
 /** Five presses in 300 ms, wherever the button is by then. */
 async function pressInAHurry(page: Page, text: string) {
-  const { x, y, width, height } = (await page.getByText(text, { exact: true }).boundingBox()) ?? {
-    x: 0,
-    y: 0,
-    width: 0,
-    height: 0,
-  };
+  const button = await page.getByText(text, { exact: true }).boundingBox();
+  if (!button) throw new Error(`There is no "${text}"`);
   for (let press = 0; press < 5; press++) {
-    await page.mouse.click(x + width / 2, y + height / 2);
+    await page.mouse.click(button.x + button.width / 2, button.y + button.height / 2);
     await page.waitForTimeout(50);
   }
 }

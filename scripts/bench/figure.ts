@@ -14,4 +14,5 @@ export const report = (figures: Figure[]) => console.log(JSON.stringify(figures)
 export const median = (values: readonly number[]) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
+export const percent = (value: number) => `${value.toFixed(1)} %`;
 export const ms = (value: number) => `${Math.round(value)} ms`;

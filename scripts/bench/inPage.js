@@ -86,15 +86,23 @@
 
   const held = [];
   let draws = null;
-  const isRow = (props) => typeof props?.matchId === 'number' && typeof props.status === 'number';
+  /** A match of the lobby, or a team of a leaderboard. */
+  const rowOf = (props) => {
+    if (typeof props?.matchId === 'number' && typeof props.status === 'number') {
+      return `${props.status} ${props.matchId}`;
+    }
+    return typeof props?.teamId === 'number' && typeof props.index === 'number'
+      ? `team ${props.teamId}`
+      : null;
+  };
   const isComponent = (fiber) => fiber.tag === 0 || fiber.tag === 1 || fiber.tag === 11 || fiber.tag === 15;
   const PERFORMED_WORK = 1;
 
   /** What React has drawn anew: it leaves a branch that didn't change as the object that it was. */
   function collect(fiber, row, drawn) {
-    const own = row ?? (isRow(fiber.memoizedProps) ? fiber.memoizedProps : null);
+    const own = row ?? rowOf(fiber.memoizedProps);
     if (isComponent(fiber) && fiber.flags & PERFORMED_WORK) {
-      if (own) drawn.rows.add(`${own.status} ${own.matchId}`);
+      if (own) drawn.rows.add(own);
       else drawn.others.push(fiber.type.displayName ?? fiber.type.name ?? fiber.type.render?.name ?? '?');
     }
     if (fiber.child === fiber.alternate?.child) return;

@@ -1,3 +1,4 @@
+import { boardFigures } from './board';
 import { report } from './figure';
 import { openManyMatches } from './manyMatches';
 import { Phone, serve } from './phone';
@@ -10,11 +11,10 @@ async function measure() {
   const phone = await Phone.start();
   await openManyMatches(phone, service);
   await phone.slowDown();
-  report([
-    ...(await scrollingFigures(phone, service)),
-    ...(await redrawFigures(phone, service)),
-    ...(await tapFigures(phone, service)),
-  ]);
+  const { figures, lost } = await scrollingFigures(phone, service);
+  const lobby = [...figures, ...(await redrawFigures(phone, service)), ...(await tapFigures(phone, service))];
+  await phone.stop();
+  report([...lobby, ...(await boardFigures(service, lost))]);
   process.exit();
 }
 

@@ -1,4 +1,4 @@
-import { type Figure, median, ms } from './figure';
+import { type Figure, median, ms, percent } from './figure';
 import { anywhere, MATCHES, PUSH_EVERY, tileOf, whilePushing } from './manyMatches';
 import type { Phone, Service } from './phone';
 import { plainPage } from './plainPage';
@@ -26,7 +26,7 @@ async function scroll(phone: Phone, direction: 'down' | 'up') {
     throw new Error(`The list did not scroll ${direction}: it is at ${depth}`);
 }
 
-async function framesOf(phone: Phone) {
+export async function framesOf(phone: Phone) {
   const runs: Frames[] = [];
   for (let run = 0; run < RUNS; run++) {
     await phone.ask('startFrames()');
@@ -46,7 +46,11 @@ async function shareWithHoles(phone: Phone) {
   return phone.ask<number>('stopLooks()');
 }
 
-export async function scrollingFigures(phone: Phone, service: Service): Promise<Figure[]> {
+/** With the share of frames that the list loses, for other lists to be held against. */
+export async function scrollingFigures(
+  phone: Phone,
+  service: Service,
+): Promise<{ figures: Figure[]; lost: number }> {
   const plain = await plainPage(phone, tileOf(0), MATCHES, PUSH_EVERY);
   await plain.slowDown();
   const floor = await framesOf(plain);
@@ -54,8 +58,7 @@ export async function scrollingFigures(phone: Phone, service: Service): Promise<
   // Holes first: rows that have been in view once are there when the list comes by again.
   const { result: holes } = await whilePushing(service, anywhere, () => shareWithHoles(phone));
   const { result: list } = await whilePushing(service, anywhere, () => framesOf(phone));
-  const percent = (value: number) => `${value.toFixed(1)} %`;
-  return [
+  const figures = [
     {
       figure: `Frames lost: ${MATCHES} live matches scrolling under 50 pushes a second`,
       value: percent(list.lost),
@@ -66,4 +69,5 @@ export async function scrollingFigures(phone: Phone, service: Service): Promise<
     { figure: '  Longest gap between frames', value: ms(list.longest), floor: ms(floor.longest) },
     { figure: '  Moments with rows missing', value: percent(100 * holes) },
   ];
+  return { figures, lost: list.lost };
 }

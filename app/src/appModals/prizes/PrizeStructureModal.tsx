@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
-
 import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord } from '@/core/records/matches';
 import { OverlayFrame } from '@/ui/dialogs/OverlayFrame';

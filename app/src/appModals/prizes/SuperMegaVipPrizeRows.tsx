@@ -1,54 +1,41 @@
 import { StyleSheet, View } from 'react-native';
-import { VipCrown } from '@/components/Commons/VipCrown';
+import { vipWinning } from '@/components/Contests/contestFacts';
+import { OnlyForVips } from '@/components/Contests/twists/expert/VipAndOthers';
+import { WinText } from '@/components/Contests/twists/expert/WinText';
 import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
-type PrizeDetails = NonNullable<ContestRecord['prizeDetails']>;
-
-type WinLineProps = Pick<PrizeDetails, 'multiplier' | 'entryPerPlayer' | 'winningPerPlayer'>;
-
-/** 3x ₹50 = ₹150 */
-export function WinLine({ multiplier, entryPerPlayer, winningPerPlayer }: WinLineProps) {
-  return (
-    <CardText size={14}>
-      <CardText weight="bold" size={19} color={colors.textOrange}>
-        {`${multiplier}x`}
-      </CardText>
-      {` ₹${entryPerPlayer} = ₹${winningPerPlayer}`}
-    </CardText>
-  );
-}
-
-/** VIPs win more; what they win is reckoned here, what others win is the service's word. */
-export function SuperMegaVipPrizeRows({ prizeDetails }: { prizeDetails: PrizeDetails }) {
-  const { entryPerPlayer, vipMultiplier = 0 } = prizeDetails;
-  const forVip = Math.round(entryPerPlayer * vipMultiplier * 100) / 100;
+/** Members of the VIP club win more than others: side by side. */
+export function SuperMegaVipPrizeRows({ contest }: { contest: ContestRecord }) {
+  const {
+    multiplier,
+    vipMultiplier,
+    entryPerPlayer: entry = 0,
+    winningPerPlayer,
+  } = contest.prizeDetails ?? {};
   return (
     <View style={styles.row}>
       <View style={styles.side}>
-        <WinLine multiplier={vipMultiplier} entryPerPlayer={entryPerPlayer} winningPerPlayer={forVip} />
-        <View style={styles.vip}>
-          <CardText size={11}>Only for</CardText>
-          <VipCrown />
-          <CardText size={11}>VIP</CardText>
-        </View>
+        <WinText multiplier={`${vipMultiplier}x`} sum={` ₹ ${entry} = ₹ ${vipWinning(contest)}`} />
+        <OnlyForVips />
       </View>
-      <CardText size={10} style={styles.or}>
+      <CardText size={10} color={colors.textGrayDarker6} style={styles.or}>
         OR
       </CardText>
       <View style={styles.side}>
-        <WinLine {...prizeDetails} />
-        <CardText size={11}>For others</CardText>
+        <WinText multiplier={`${multiplier}x`} sum={` ₹ ${entry} = ₹ ${winningPerPlayer}`} />
+        <CardText size={10} color={colors.textGrayDarker4}>
+          For others
+        </CardText>
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  side: { flex: 1, alignItems: 'center', gap: 4 },
-  vip: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  side: { flex: 1, alignItems: 'center', gap: 3 },
   or: {
     width: 26,
     lineHeight: 24,

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Trophy } from '@/components/Commons/Trophy';
+import { vipWinning } from '@/components/Contests/contestFacts';
 import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -35,12 +37,15 @@ export function VipBTEPrizeStructure(props: VipBTEPrizeStructureProps) {
         {expertImgUrl ? <Picture uri={expertImgUrl} style={styles.expert} /> : null}
         <View style={styles.words}>
           <CardText size={13}>Score more than me to become a winner</CardText>
-          <CardText weight="bold" size={17}>
-            <CardText weight="bold" size={22} color={base.warning55}>
-              {`${vipMultiplier} x `}
+          <View style={styles.prize}>
+            <Trophy width={24} />
+            <CardText weight="bold" size={17}>
+              <CardText weight="bold" size={22} color={base.warning55}>
+                {`${vipMultiplier} x `}
+              </CardText>
+              {`₹${entryPerPlayer} = ₹${vipWinning(contest)}`}
             </CardText>
-            {`₹${entryPerPlayer} = ₹${Math.round(vipMultiplier * entryPerPlayer * 100) / 100}`}
-          </CardText>
+          </View>
         </View>
       </View>
       {isVip ? null : (
@@ -72,5 +77,6 @@ const styles = StyleSheet.create({
   },
   expert: { width: 62, height: 62, borderRadius: 31 },
   words: { flex: 1, gap: 4 },
+  prize: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   notes: { paddingHorizontal: 14, paddingBottom: 14 },
 });

@@ -3,6 +3,7 @@ import type { VipRefusal } from '@/core/records/money';
 import { knows } from '@/shell/services/navigation/NavigationService';
 import { CtaButton } from '@/ui/buttons/CtaButton';
 import { OverlayFrame } from '@/ui/dialogs/OverlayFrame';
+import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { VipCrownProgress } from '@/wallet/vip/VipCrownProgress';
@@ -14,35 +15,37 @@ export type VipExclusiveContestProps = {
   onSuccess: () => void;
 };
 
+const ids = TestIds.LoyaltyPoints;
+
 /** Stops a user at a contest that is open for VIPs only. */
 export function VipExclusiveContest({ vipInfo, onClose, onSuccess }: VipExclusiveContestProps) {
   const { spentThisMonth = 0, totalSpendRequired = 0 } = vipInfo;
   const fill = totalSpendRequired > 0 ? Math.min(spentThisMonth / totalSpendRequired, 1) * 100 : 0;
   return (
     <OverlayFrame backdropColor={colors.backgroungGrayLighter9}>
-      <CardText weight="bold" size={15} style={styles.header}>
+      <CardText id={ids.vipOverlayTitle} weight="bold" size={15} style={styles.header}>
         VIP Exclusive Contest
       </CardText>
-      <CardText weight="bold" size={13} style={styles.line}>
+      <CardText id={ids.vipOverlayHeader} weight="bold" size={13} style={styles.line}>
         {'This contest is open only for VIP users '}
       </CardText>
       <View style={styles.box}>
         <VipCrownProgress fill={fill} isVip={!!spentThisMonth && spentThisMonth >= totalSpendRequired} />
         <View style={styles.facts}>
-          <CardText size={13} color={colors.textWhite}>
+          <CardText id={ids.vipProgressInPopup} size={13} color={colors.textWhite}>
             Played games
             <CardText weight="bold" color={colors.textYellowDarker1v1}>{` ₹${spentThisMonth}`}</CardText>
             {`/  ₹${totalSpendRequired}`}
           </CardText>
-          <CardText size={12} color={colors.textWhite}>
+          <CardText id={ids.vipInfoInPopup} size={12} color={colors.textWhite}>
             {`Play for ₹${totalSpendRequired - spentThisMonth} more to unlock VIP benefits`}
           </CardText>
         </View>
       </View>
       <View style={styles.footer}>
-        <CtaButton type="hollowBlue" text="Close" onPress={onClose} style={styles.button} />
+        <CtaButton type="hollowBlue" text="Close" testID={ids.closeVip} onPress={onClose} style={styles.button} />
         {knows('VipLanding') ? (
-          <CtaButton type="greenBtn" text="VIP Benefits" onPress={onSuccess} style={styles.button} />
+          <CtaButton type="greenBtn" text="VIP Benefits" testID={ids.vipBenefitCTA} onPress={onSuccess} style={styles.button} />
         ) : null}
       </View>
     </OverlayFrame>

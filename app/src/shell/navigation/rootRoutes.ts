@@ -187,6 +187,27 @@ export const rootRoutes = {
       async () => (await import('@/web/pages/tickets/MoreMenuTicketsView')).MoreMenuTicketsView,
     ),
   },
+  PromoCashExpiry: {
+    screen: lazyView(async () => (await import('@/wallet/myWallet/PromoCashExpiry')).PromoCashExpiry),
+    header: { title: 'My Wallet', hasNoRightSide: true },
+  },
+  BonusCashPage: {
+    screen: lazyView(async () => (await import('@/wallet/bonusCash/page/BonusCashPage')).BonusCashPage),
+    header: { title: 'Bonus Cash' },
+  },
+  BonusCashHistory: {
+    screen: lazyView(
+      async () => (await import('@/wallet/bonusCash/history/BonusCashHistory')).BonusCashHistory,
+    ),
+    header: { title: 'Bonus Cash' },
+  },
+  VipLanding: {
+    screen: lazyView(async () => (await import('@/wallet/vip/VipLanding')).VipLanding),
+    header: { title: 'VIP' },
+  },
+  VipContactUsScreen: {
+    screen: lazyView(async () => (await import('@/wallet/vip/VipContactUsScreen')).VipContactUsScreen),
+  },
   PexoContainer: {
     screen: lazyView(async () => (await import('@/web/container/PexoContainer')).PexoContainer),
   },

@@ -19,6 +19,8 @@ export function LongList<Item>({ ref, rowHeight: _rowHeight, onRest, ...props }:
       onScroll={onRest ? onScroll : undefined}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
+      // Android leaves the scrolling to a page around the list otherwise.
+      nestedScrollEnabled
     />
   );
 }

@@ -112,7 +112,10 @@ function withoutAmount(start: AddCashLimitEvaluation, limits: AddCashLimits, min
 }
 
 /** The limit that is nearest to its end, in the order that decides between equal ones. */
-function nearestLimit({ DLR, MMLR, CLR, DA, kycUploaded }: AddCashLimitEvaluation, beforeKyc: number): Change {
+function nearestLimit(
+  { DLR, MMLR, CLR, DA, kycUploaded }: AddCashLimitEvaluation,
+  beforeKyc: number,
+): Change {
   const least = Math.min(DLR, MMLR, CLR, kycUploaded ? Number.POSITIVE_INFINITY : beforeKyc);
   if (least === beforeKyc) {
     return {

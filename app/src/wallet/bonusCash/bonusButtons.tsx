@@ -69,38 +69,66 @@ type Filter = {
   month: string;
   isVip: boolean;
 };
+type Look = { status: TransactionStatus; title: string; testId: string; border: string; text: string };
 
-const filter = (status: TransactionStatus, title: string, testId: string, border: string, text: string) =>
-  function StatusFilter({ isActive, setActiveStatus, month, isVip }: Filter) {
-    const toggle = () => {
-      setActiveStatus(isActive ? Status.None : status);
-      Taxonomy.queue(TaxonomyEvents.BONUSCASH.T_CLICK_ON_MONTHLY_SUMMARY, {
-        selected: isActive,
-        field: status,
-        month_name: month,
-        userType: isVip,
-      });
-    };
-    return (
-      <Outlined
-        title={title}
-        testId={testId}
-        isSelected={isActive}
-        onPress={toggle}
-        border={border}
-        fill={isActive ? border : colors.bgWhite}
-        color={isActive ? colors.textWhite : text}
-      />
-    );
+function StatusFilter({
+  isActive,
+  setActiveStatus,
+  month,
+  isVip,
+  status,
+  border,
+  text,
+  ...label
+}: Filter & Look) {
+  const toggle = () => {
+    setActiveStatus(isActive ? Status.None : status);
+    Taxonomy.queue(TaxonomyEvents.BONUSCASH.T_CLICK_ON_MONTHLY_SUMMARY, {
+      selected: isActive,
+      field: status,
+      month_name: month,
+      userType: isVip,
+    });
   };
+  return (
+    <Outlined
+      {...label}
+      isSelected={isActive}
+      onPress={toggle}
+      border={border}
+      fill={isActive ? border : colors.bgWhite}
+      color={isActive ? colors.textWhite : text}
+    />
+  );
+}
 
-const { bonusEarned, bonusSpent, bonusExpired } = TestIds.BonusCash;
-const { btnSuccessBorder, btnSuccessText, btnWarningBorder, btnWarningText, btnDangerBorder, btnDangerText } =
-  colors;
+const looks = {
+  earned: {
+    status: Status.Earned,
+    title: 'Earned',
+    testId: TestIds.BonusCash.bonusEarned,
+    border: colors.btnSuccessBorder,
+    text: colors.btnSuccessText,
+  },
+  spent: {
+    status: Status.Spent,
+    title: 'Spent',
+    testId: TestIds.BonusCash.bonusSpent,
+    border: colors.btnWarningBorder,
+    text: colors.btnWarningText,
+  },
+  expired: {
+    status: Status.Expired,
+    title: 'Expired',
+    testId: TestIds.BonusCash.bonusExpired,
+    border: colors.btnDangerBorder,
+    text: colors.btnDangerText,
+  },
+} satisfies Record<string, Look>;
 
-export const BtnSuccess = filter(Status.Earned, 'Earned', bonusEarned, btnSuccessBorder, btnSuccessText);
-export const BtnWarning = filter(Status.Spent, 'Spent', bonusSpent, btnWarningBorder, btnWarningText);
-export const BtnDanger = filter(Status.Expired, 'Expired', bonusExpired, btnDangerBorder, btnDangerText);
+export const BtnSuccess = (props: Filter) => <StatusFilter {...props} {...looks.earned} />;
+export const BtnWarning = (props: Filter) => <StatusFilter {...props} {...looks.spent} />;
+export const BtnDanger = (props: Filter) => <StatusFilter {...props} {...looks.expired} />;
 
 const styles = StyleSheet.create({
   button: {

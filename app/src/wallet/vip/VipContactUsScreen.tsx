@@ -42,13 +42,26 @@ export function VipContactUsScreen(_props: StaticScreenProps<VipContactUsParams>
       <CardText id={ids.header} weight="bold" size={15} color={colors.textGrayDarker8}>
         Help
       </CardText>
-      <CardText id={ids.subHeader} weight="bold" size={15} color={colors.textGrayDarker8} style={styles.apart}>
+      <CardText
+        id={ids.subHeader}
+        weight="bold"
+        size={15}
+        color={colors.textGrayDarker8}
+        style={styles.apart}
+      >
         Contact us
       </CardText>
       <CardText id={ids.availabilityMessage} size={11} color={colors.textGrayDarker4} grows>
         {`(${availabilityMessage ?? ''})`}
       </CardText>
-      <CardText id={ids.rmName} weight="bold" size={15} color={colors.textGrayDarker8} grows style={styles.apart}>
+      <CardText
+        id={ids.rmName}
+        weight="bold"
+        size={15}
+        color={colors.textGrayDarker8}
+        grows
+        style={styles.apart}
+      >
         {RMName}
       </CardText>
       {mobileNumber ? (

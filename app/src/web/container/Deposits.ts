@@ -56,7 +56,8 @@ export class Deposits {
 
   /** A payment app has taken the money while the page stays open. */
   comeByApp(receipt: Receipt, closesHubPage = false) {
-    const { comingFromAddCash, isHub, joinCallbackForAddCash, redirectBackToCarromLobby, closePage } = this.owner;
+    const { comingFromAddCash, isHub, joinCallbackForAddCash, redirectBackToCarromLobby, closePage } =
+      this.owner;
     this.note(receipt);
     if (this.isPageGone) return this.goOnAfterPage();
     if (receipt.firstDepositor === true || !comingFromAddCash) return;
@@ -66,7 +67,8 @@ export class Deposits {
 
   /** The page has taken the money itself. */
   comeOnPage(receipt?: Receipt) {
-    const { comingFromAddCash, isHub, joinCallbackForAddCash, redirectBackToCarromLobby, closePage } = this.owner;
+    const { comingFromAddCash, isHub, joinCallbackForAddCash, redirectBackToCarromLobby, closePage } =
+      this.owner;
     this.note(receipt);
     if (isHub) {
       if (!comingFromAddCash) return;

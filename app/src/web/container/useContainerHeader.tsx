@@ -49,7 +49,9 @@ export function useContainerHeader({ isShown, isQuiz, title, canGoBack, goBack }
       headerLeft,
       headerRight: isQuiz ? () => <AddCashBtn header /> : NO_SIDE,
       headerTitle: isQuiz
-        ? () => <PexoHeaderTitle {...setTestIdPlatform('tooltip_text1', Screen.LABELS.QUIZZER)} title={title} />
+        ? () => (
+            <PexoHeaderTitle {...setTestIdPlatform('tooltip_text1', Screen.LABELS.QUIZZER)} title={title} />
+          )
         : undefined,
     });
   }, [navigation, isFocused, isShown, isQuiz, title, canGoBack]);

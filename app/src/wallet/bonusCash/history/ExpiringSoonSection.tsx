@@ -23,6 +23,7 @@ function ExpiringCarousel({ data }: Props) {
       {data.map(({ expiryTime, coins }, position) =>
         now >= expiryTime ? null : (
           <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: two batches may end at the same moment
             key={`${expiryTime}-${position}`}
             style={[styles.batch, position < data.length - 1 && styles.separated]}
           >

@@ -32,11 +32,7 @@ export function MonthlySummarySection({ data, isVip }: Props) {
   if (!data?.length) return null;
   return (
     <View style={commonStyles.section}>
-      <SectionTitle
-        id="monthly_summary_text"
-        title="Monthly Summary"
-        subtitle="Your monthly transactions"
-      />
+      <SectionTitle id="monthly_summary_text" title="Monthly Summary" subtitle="Your monthly transactions" />
       <MonthlySummaryPanel data={data} isVip={isVip} />
     </View>
   );

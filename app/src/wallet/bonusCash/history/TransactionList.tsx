@@ -1,12 +1,11 @@
-import { formatDate } from '@/core/helpers/DateHelpers';
 import { StyleSheet, View } from 'react-native';
 import type { CoinsOfMonth, CoinTransaction } from '@/core/api/operations/money';
 import { LoyaltyEnums } from '@/core/constants/LoyaltyEnums';
+import { formatDate } from '@/core/helpers/DateHelpers';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import type { TransactionStatus } from '../bonusButtons';
 import { SplitAmount } from '../SplitAmount';
-
 
 const headColors: { [bucket: string]: string | undefined } = {
   earned: colors.btnSuccessText,
@@ -39,7 +38,13 @@ function TransactionRow({ rowData, activeStatus }: Row) {
   );
 }
 
-export const TransactionList = ({ data, activeStatus }: { data: CoinsOfMonth; activeStatus: TransactionStatus }) => (
+export const TransactionList = ({
+  data,
+  activeStatus,
+}: {
+  data: CoinsOfMonth;
+  activeStatus: TransactionStatus;
+}) => (
   <View style={styles.list}>
     {data.transactions.map((row) => (
       <TransactionRow key={row.createdAt} rowData={row} activeStatus={activeStatus} />

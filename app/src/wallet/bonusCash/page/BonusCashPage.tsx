@@ -86,7 +86,10 @@ export function BonusCashPage() {
 
   return (
     <ScrollView style={styles.page}>
-      <BonusCashInnerHeader cashToSpendForOneCoin={appConfigs.bonusCashValue ?? 0} showCoinsModal={showInfo} />
+      <BonusCashInnerHeader
+        cashToSpendForOneCoin={appConfigs.bonusCashValue ?? 0}
+        showCoinsModal={showInfo}
+      />
       <BonusCashInfo
         {...{ loginId, coinInfo, vipInfo, vipClub, hasVip }}
         historyClicked={openHistory}

@@ -48,7 +48,12 @@ export function SaveYourMoney({
         <View style={styles.row}>
           <View style={styles.plate}>
             <DottedCircle />
-            <CardText id={TestIds.BonusCash.xPercDiscount} weight="bold" size={40} color={colors.textGrayDarker9}>
+            <CardText
+              id={TestIds.BonusCash.xPercDiscount}
+              weight="bold"
+              size={40}
+              color={colors.textGrayDarker9}
+            >
               {isVip ? vipBonusCashDisPercentage : bonusCashDisPercentage}
               <CardText size={20}> %</CardText>
             </CardText>

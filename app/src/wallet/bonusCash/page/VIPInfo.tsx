@@ -72,9 +72,22 @@ export function VIPInfo({ vipInfo, vipClub, vipPresssed }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14, borderRadius: 12, overflow: 'hidden' },
+  block: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 14,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
   disc: { borderRadius: 40, backgroundColor: '#4a3620' },
   texts: { flex: 1, gap: 10 },
   message: { lineHeight: 19 },
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', flexWrap: 'wrap', gap: 6 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    flexWrap: 'wrap',
+    gap: 6,
+  },
 });

@@ -1,0 +1,26 @@
+import { useRef } from 'react';
+import { RuntimePermissionEnum } from '@/core/constants/RuntimePermissionEnum';
+import { Screen } from '@/core/constants/Screen';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { isPermitted } from '@/shell/services/native/isPermitted';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+
+const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
+
+/** Opens the page that takes money, once the user lets the phone say where they are. */
+export function useAddCashFromWallet() {
+  const isAsking = useRef(false);
+  return async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    Taxonomy.queue(TaxonomyEvents.PROMOCASH_EXPIRY.T_CLICK_ON_ADDCASH_MYWALLET);
+    const isAllowed = await isPermitted(PEMISSION_TYPE.LOCATION, ORIGIN_IDS.VPX_ADD_CASH);
+    isAsking.current = false;
+    if (!isAllowed) return;
+    NavigationService.navigate(Screen.PEXOCONTAINER, {
+      comingFromAddCash: true,
+      appUrl: 'pexoAddCash',
+      queryParams: { initiationPoint: 'vpx_wallet' },
+    });
+  };
+}
