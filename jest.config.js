@@ -1,6 +1,12 @@
 module.exports = {
   preset: 'jest-expo',
-  roots: ['<rootDir>/app', '<rootDir>/kestrinauth', '<rootDir>/host', '<rootDir>/service'],
+  roots: [
+    '<rootDir>/app',
+    '<rootDir>/kestrinauth',
+    '<rootDir>/floating-action-bar',
+    '<rootDir>/host',
+    '<rootDir>/service',
+  ],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   moduleNameMapper: {
     // The device's storage, in memory.

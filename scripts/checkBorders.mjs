@@ -24,6 +24,7 @@ const aliases = {
   '@/': 'app/src/',
   '@assets/': 'app/assets/',
   '@kestrinauth/': 'kestrinauth/',
+  '@floating-action-bar': 'floating-action-bar/index',
   '@host/': 'host/',
   '@service/': 'service/',
 };

@@ -10,6 +10,7 @@ const PAGE = 100;
 const PUSH_EVERY = 100;
 const CHANGED = 20;
 const TIME = 4000;
+const SETTLING = 2000;
 
 const teams = (count: number): LeaderboardEntry[] =>
   Array.from({ length: count }, (_, at) => ({
@@ -37,8 +38,9 @@ async function openBoard(service: Service, count: number) {
   await page.getByTestId('leaderboard-cta').first().tap();
   const { contestId } = (await asked).postDataJSON();
   await page.getByTestId('ot-1').waitFor();
+  // Rows out of sight come after those in view.
+  await page.waitForTimeout(SETTLING);
   await phone.slowDown();
-  await phone.ask('settled()');
   return { phone, contestId: Number(contestId) };
 }
 

@@ -15,25 +15,25 @@ export function DoubledContests({ contests, heading, hasOthers }: DoubledContest
   const { matchId } = useContestPlace();
   const shareCard = useAppSelector(({ joinedcontests }) => joinedcontests.list.shareCard);
   return (
-  <>
-    {heading ? (
-      <View style={styles.result}>
-        <Confetti />
-        <CardText
-          id="my-joined-live-completed-header"
-          weight="bold"
-          size={16}
-          color={colors.textGrayDarker7}
-          style={styles.text}
-        >
-          {heading}
-        </CardText>
-      </View>
-    ) : null}
-    <JoinedRows contests={contests} />
-    <DYWShare data={shareCard} matchId={matchId} sourceTab="JoinedContestLiveCompleted" />
-    {hasOthers ? <View style={styles.divider} /> : null}
-  </>
+    <>
+      {heading ? (
+        <View style={styles.result}>
+          <Confetti />
+          <CardText
+            id="my-joined-live-completed-header"
+            weight="bold"
+            size={16}
+            color={colors.textGrayDarker7}
+            style={styles.text}
+          >
+            {heading}
+          </CardText>
+        </View>
+      ) : null}
+      <JoinedRows contests={contests} />
+      <DYWShare data={shareCard} matchId={matchId} sourceTab="JoinedContestLiveCompleted" />
+      {hasOthers ? <View style={styles.divider} /> : null}
+    </>
   );
 }
 

@@ -20,6 +20,7 @@ import type { BonusCashHistoryParams } from '@/wallet/bonusCash/history/BonusCas
 import type { PexoContainerParams } from '@/web/container/PexoContainer';
 import type { ExpertAdviceWebViewParams } from '@/web/pages/ExpertAdviceWebView';
 import type { MoreMenuWebViewParams } from '@/web/pages/MoreMenuWebView';
+import type { PromotionsParams } from '@/web/pages/PromotionsWebView';
 
 /** A page of the service, and where the user came from. */
 type Page = {
@@ -89,7 +90,7 @@ export type RootStackParams = {
   SeriesLeaderboardDetail: SeriesLeaderboardDetailParams;
   BTEHowToPlay: OfSeries;
   ExpertAdviceWebView: ExpertAdviceWebViewParams;
-  PromotionsWebView: { data?: { loadPromotionsView?: boolean; ticketId?: number | string } } | undefined;
+  PromotionsWebView: PromotionsParams;
   VideoLibraryWebView: undefined;
   FullScoreBoard: FullScoreBoardParams;
   MoreMenuTicketsView: Page | undefined;

@@ -68,6 +68,10 @@ export const glyphs = {
   'remove-circle': { shape: `${DISC}M7 11v2h10v-2z` },
   star: { shape: 'M12 2.2l3 6.4 7 .8-5.2 4.8 1.4 6.9L12 17.7l-6.2 3.4 1.4-6.9L2 9.4l7-.8z' },
   'swap-horizontal': { lines: 'M4 8h15M15 4l4 4-4 4M20 16H5M9 12l-4 4 4 4' },
+  ticket: {
+    shape:
+      'M3 6h18a1 1 0 0 1 1 1v3a2 2 0 0 0 0 4v3a1 1 0 0 1-1 1H3a1 1 0 0 1-1-1v-3a2 2 0 0 0 0-4V7a1 1 0 0 1 1-1zM14.2 8v2h1.6V8zM14.2 11.2v1.8h1.6v-1.8zM14.2 14.2V16h1.6v-1.8z',
+  },
   time: { shape: `${DISC}M11 6.5v7.3h5.5v-2H13V6.5z` },
   'time-outline': { lines: `${RING}M12 7v5.2h4` },
   'trending-up': { lines: 'M3 17l6-6 4 4 8-9M15 6h6v6' },

@@ -10,12 +10,14 @@ type Props = {
   script?: string;
   /** What the page may ask for; `page` is null once it is gone. */
   rows?: (page: () => PageHandle | null) => PageEventRows;
+  /** A page behind another tab leaves the back key alone. */
+  isShown?: boolean;
 };
 
 /** A page of the service as the content of a screen. */
-export function HostedPage({ address, script, rows }: Props) {
+export function HostedPage({ address, script, rows, isShown }: Props) {
   const [uri] = useState(address);
-  const { page, onNavigation } = usePageNavigation();
+  const { page, onNavigation } = usePageNavigation(isShown);
   return (
     <AppWebView
       ref={page}

@@ -11,9 +11,9 @@ import { goHome } from './goHome';
  * What all pages of the service share: the back key and the header's arrow move the page back while it can, and
  * some addresses lead out of it.
  */
-export function usePageNavigation() {
+export function usePageNavigation(isShown = true) {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
+  const isFocused = useIsFocused() && isShown;
   const page = useRef<PageHandle>(null);
   const hasLeft = useRef(false);
   const [canGoBack, setCanGoBack] = useState(false);

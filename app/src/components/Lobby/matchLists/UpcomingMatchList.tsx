@@ -7,6 +7,7 @@ import { MatchGroupCard } from './MatchGroupCard';
 import { MatchRows } from './MatchRows';
 import { upcomingRows } from './matchRows';
 import { useCrorePrize } from './useCrorePrize';
+import { useFirstRowsFirst } from './useFirstRowsFirst';
 import { useLobbyCards } from './useLobbyCards';
 import { useLobbyTicker } from './useLobbyTicker';
 
@@ -34,7 +35,7 @@ export function UpcomingMatchList() {
   const openPWCModal = useCrorePrize();
   useLobbyTicker();
 
-  const rows = upcomingRows(matches, groups, cards);
+  const rows = useFirstRowsFirst(upcomingRows(matches, groups, cards));
   return (
     <MatchRows
       status={TAB}

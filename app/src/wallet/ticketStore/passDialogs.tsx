@@ -1,0 +1,132 @@
+import { StyleSheet, View } from 'react-native';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
+import type { AppDispatch } from '@/core/store/appStore';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { DialogButton } from '@/ui/dialogs/DialogButton';
+import type { UIModalProps } from '@/ui/dialogs/UIModal';
+import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { AddCashBtn } from '../header/AddCashBtn';
+import type { OfferedPass } from './offeredPass';
+
+const Message = ({ text }: { text: string }) => (
+  <CardText size={14} color={colors.textGrayDarker7} grows style={styles.message}>
+    {text}
+  </CardText>
+);
+
+const Fact = ({ label, value }: { label: string; value: string | number }) => (
+  <View style={styles.fact}>
+    <CardText size={13} color={colors.textGrayDarker4} style={styles.label}>
+      {label}
+    </CardText>
+    <CardText size={13} color={colors.textGrayDarker4}>
+      {' : '}
+    </CardText>
+    <CardText weight="bold" size={13} color={colors.textGrayDarker9} style={styles.value}>
+      {value}
+    </CardText>
+  </View>
+);
+
+/** Calls back at the first press only: a second one may come before the dialog is gone. */
+function once(act: () => void) {
+  let isDone = false;
+  return () => {
+    if (isDone) return;
+    isDone = true;
+    act();
+  };
+}
+
+export type PassDialogs = ReturnType<typeof passDialogs>;
+
+/** What the ticket store asks and tells. Each dialog has left the queue before the next one enters it. */
+export function passDialogs(dispatch: AppDispatch) {
+  const close = () => dispatch(removeModalFromQueue(ModalTypes.UIModal));
+  const show = (viewProps: Omit<UIModalProps, 'modalVisible' | 'onClose'>, onClose?: () => void) =>
+    dispatch(
+      showModalWithQueue({
+        modalType: ModalTypes.UIModal,
+        priority: ModalPriority.HIGH,
+        viewProps: { closeIcon: true, ...viewProps },
+        onClose,
+      }),
+    );
+
+  return {
+    tell(header: string, text: string) {
+      show({
+        modalData: { header, confirmText: 'OK', confirmCallback: close },
+        cancelButton: false,
+        footerStyle: styles.single,
+        children: <Message text={text} />,
+      });
+    },
+
+    confirm(pass: OfferedPass, { onConfirm, onCancel }: { onConfirm: () => void; onCancel: () => void }) {
+      const confirmCallback = once(() => {
+        close();
+        onConfirm();
+      });
+      show(
+        {
+          modalData: { header: `BUY  “ ${pass.name} ”`, confirmText: 'CONFIRM', confirmCallback },
+          cancelBtnTxt: 'LATER',
+          children: (
+            <View style={styles.facts}>
+              <Fact label="Ticket Name" value={pass.name} />
+              <Fact label="Number of Tickets" value={pass.noOfTickets} />
+              <Fact label="Purchase Price" value={`₹${pass.discountedPrice}`} />
+            </View>
+          ),
+        },
+        onCancel,
+      );
+    },
+
+    offerAddCash(text: string, { onCancel, onCashAdded }: { onCancel: () => void; onCashAdded: () => void }) {
+      const cancel = once(() => {
+        close();
+        onCancel();
+      });
+      show(
+        {
+          modalData: { header: 'Insufficient Funds' },
+          footer: false,
+          children: (
+            <View style={styles.shortage}>
+              <Message text={text} />
+              <View style={styles.footer}>
+                <View style={styles.cell}>
+                  <DialogButton
+                    text=" Cancel "
+                    testIds={setTestIdPlatform(TestIds.Modal.modalCancel, 'Cancel')}
+                    onPress={cancel}
+                  />
+                </View>
+                <View style={styles.cell}>
+                  <AddCashBtn callback={onCashAdded} closeAddCashModal={close} />
+                </View>
+              </View>
+            </View>
+          ),
+        },
+        onCancel,
+      );
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  message: { textAlign: 'center', lineHeight: 20 },
+  facts: { gap: 8, alignSelf: 'stretch' },
+  fact: { flexDirection: 'row' },
+  label: { flex: 1, textAlign: 'right' },
+  value: { flex: 1 },
+  single: { justifyContent: 'center' },
+  shortage: { gap: 18, alignSelf: 'stretch' },
+  footer: { flexDirection: 'row', alignItems: 'center' },
+  cell: { flex: 1, alignItems: 'center' },
+});

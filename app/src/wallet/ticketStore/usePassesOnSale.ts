@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from 'react';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { inTime } from '@/core/api/inTime';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { showServiceError } from '../showServiceError';
+import { type OfferedPass, offeredPass } from './offeredPass';
+
+const { T_TICKET_STORE_PASSES_LOADED } = TaxonomyEvents.TICKET_STORE;
+
+type Sale = { passes: OfferedPass[]; startIndex: number; isLoading: boolean; showing: number };
+
+/** The passes on sale. Each answer begins a new showing; a failed one keeps what was there. */
+export function usePassesOnSale() {
+  const [sale, setSale] = useState<Sale>({ passes: [], startIndex: 0, isLoading: true, showing: 0 });
+  const last = useRef(0);
+  useEffect(
+    () => () => {
+      last.current = -1;
+    },
+    [],
+  );
+
+  const load = async (passId?: number) => {
+    const request = ++last.current;
+    setSale((known) => ({ ...known, isLoading: true }));
+    const reply = await inTime(ApiWrapper.Api.getAvailablePasses());
+    if (request !== last.current) return;
+    if (isApiError(reply)) {
+      const { ErrorCode, ErrorMessage } = reply;
+      Taxonomy.queue(T_TICKET_STORE_PASSES_LOADED, {
+        error: { client_error: ErrorMessage, server_error: ErrorCode },
+      });
+      showServiceError(ErrorMessage);
+      setSale((known) => ({ ...known, isLoading: false }));
+      return;
+    }
+    const passes = reply.map(offeredPass);
+    const startIndex = Math.max(
+      0,
+      passes.findIndex(({ id }) => id === passId),
+    );
+    setSale({ passes, startIndex, isLoading: false, showing: request });
+    Taxonomy.queue(T_TICKET_STORE_PASSES_LOADED, { passes, id: passes[0]?.id });
+  };
+
+  return { ...sale, load };
+}
