@@ -58,6 +58,8 @@ async function scrolling(service: Service, lobbyLost: number): Promise<Figure> {
   };
 }
 
+const isTeam = (row: string) => row.startsWith('team ');
+
 type Draw = { rows: string[]; others: string[] };
 
 /** Some of the teams in view score with each push; nobody's rank moves. */
@@ -79,8 +81,9 @@ async function redraws(service: Service): Promise<Figure[]> {
   clearInterval(timer);
   const draws = await phone.ask<Draw[]>('stopDraws()');
   await phone.stop();
-  const ofPushes = draws.filter(({ rows }) => rows.length);
-  const rows = ofPushes.flatMap((draw) => draw.rows).length;
+  // The lobby below counts its seconds meanwhile.
+  const ofPushes = draws.filter(({ rows }) => rows.some(isTeam));
+  const rows = ofPushes.flatMap((draw) => draw.rows.filter(isTeam)).length;
   const others = ofPushes.flatMap((draw) => draw.others).length;
   return [
     {

@@ -105,7 +105,7 @@ const appConfigs = {
   btsContestIconUrl: pictureUrl('badge'),
   dywContestTrophyIconBig: pictureUrl('trophy'),
   boosterIconMap: Object.fromEntries(boosters.map(({ id }) => [`${id}`, pictureUrl(`booster/${id}`)])),
-  benefitsPageImage: pictureUrl('banner/benefits'),
+  benefitsPageImage: pictureUrl('benefits'),
   downloadTeamDelayThreshold: 600,
   doubleYourWinnings: {
     matchLobby: { promotionsImgUrl: pictureUrl('promotions'), promotionsText: 'Double your winnings' },

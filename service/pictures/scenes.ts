@@ -100,6 +100,59 @@ export function banner(name: string) {
   );
 }
 
+/** What lies behind the print of a ticket. */
+export function ticketPicture(name: string) {
+  const scene = scenes[name];
+  return (
+    scene &&
+    svg(
+      606,
+      244,
+      gradient('ground', scene.from, scene.to, 20),
+      box(0, 0, 606, 244, 'url(#ground)'),
+      rays(470, '#fff'),
+      `<g transform="translate(-140 0)">${scene.motif}</g>`,
+    )
+  );
+}
+
+const benefits = [
+  ['Contests of your own', 'Smaller tables, higher prizes'],
+  ['More bonus cash', 'It pays a larger part of each fee'],
+  ['Boosters first', 'New ones are yours a week early'],
+  ['An adviser', 'One person who knows your account'],
+] as const;
+
+/** All that the VIP club offers, on one long page. */
+export const benefitsPicture = () =>
+  svg(
+    WIDTH,
+    980,
+    gradient('ground', '#1f2937', '#0f141c', 90),
+    box(0, 0, WIDTH, 980, 'url(#ground)'),
+    rays(WIDTH / 2, '#fff'),
+    trophy(WIDTH / 2, 130, 1.7),
+    words('What the club gives you', WIDTH / 2, 282, 38, '#fff', { isCentred: true }),
+    ...benefits.map(([title, line], index) => {
+      const top = 330 + index * 150;
+      return [
+        box(40, top, WIDTH - 80, 126, '#ffffff', 'rx="18" opacity=".08"'),
+        coin(108, top + 63, 0.62),
+        words(title, 176, top + 57, 30, palette.gold),
+        words(line, 176, top + 94, 23, '#fff', { face: 'medium', opacity: 0.86 }),
+      ].join('');
+    }),
+  );
+
+/** The name of the offer that can double what is won: a strip for the head of a list or a dialog. */
+export const doubledOffer = () =>
+  svg(
+    432,
+    42,
+    words('DOUBLE', 8, 32, 34, palette.red, { face: 'italic' }),
+    words('YOUR WINNINGS', 140, 32, 34, '#0b2e63', { face: 'italic' }),
+  );
+
 /** Beside the text of a promotional card in a list. */
 export const cardPicture = () =>
   svg(

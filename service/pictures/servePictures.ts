@@ -4,7 +4,17 @@ import type { World } from '../world/World';
 import { flag, jersey } from './club';
 import { markPicture, seriesMark } from './marks';
 import { portrait } from './portrait';
-import { banner, cardPicture, loginPicture, logo, splash, tile } from './scenes';
+import {
+  banner,
+  benefitsPicture,
+  cardPicture,
+  doubledOffer,
+  loginPicture,
+  logo,
+  splash,
+  ticketPicture,
+  tile,
+} from './scenes';
 
 const EXPERT = 101;
 
@@ -23,8 +33,11 @@ function draw(name: string, { clubs }: World): string | null | undefined {
     expert: () => expertsClub && portrait(Number(id), expertsClub),
     series: () => series && seriesMark(id, series.name),
     banner: () => banner(id),
+    ticket: () => ticketPicture(id),
+    benefits: benefitsPicture,
     tile: () => tile(Number(id)),
     card: cardPicture,
+    doubled: doubledOffer,
     logo,
     splash,
     login: loginPicture,

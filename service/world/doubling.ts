@@ -11,7 +11,7 @@ export function doublingOf({ id, sport, home, traits }: Fixture): DYWProps | und
     isDYW: true,
     ...offer,
     assets: {
-      cSImg: pictureUrl('promotions'),
+      cSImg: pictureUrl('doubled'),
       cSSubTxt: 'drawMult' in offer ? 'if the match is drawn' : `if ${home.short} wins`,
       csBgImg: pictureUrl(`tile/${sport}`),
       animUrl: pictureUrl('trophy'),

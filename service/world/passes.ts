@@ -49,7 +49,7 @@ export const passOffers: PassOffer[] = [
     hourly: 12,
     from: -20,
     to: 52,
-    picture: 'banner/cricket',
+    picture: 'ticket/cricket',
   },
   {
     id: 2,
@@ -64,7 +64,7 @@ export const passOffers: PassOffer[] = [
     hourly: 6,
     from: -90,
     to: 9,
-    picture: 'banner/football',
+    picture: 'ticket/football',
   },
   {
     id: 3,
@@ -93,7 +93,7 @@ export const passOffers: PassOffer[] = [
     hourly: 1,
     from: -2,
     to: 70,
-    picture: 'banner/crore',
+    picture: 'ticket/crore',
   },
 ];
 

@@ -7,7 +7,7 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Picture } from '@/ui/common/Picture';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
-import { VipProgressCard } from '@/wallet/vip/VipProgressCard';
+import { WayIntoClub } from '../vipGates/WayIntoClub';
 import { GoldSheet } from './GoldSheet';
 import { PrizeDescriptionList } from './PrizeNotes';
 
@@ -49,13 +49,10 @@ export function VipBTEPrizeStructure(props: VipBTEPrizeStructureProps) {
         </View>
       </View>
       {isVip ? null : (
-        <VipProgressCard
-          onlyVipJoin="Only VIPs can join this contest"
-          title="Play for "
+        <WayIntoClub
+          text="Only VIPs can join this contest"
           toPlayAmount={toPlayAmount}
-          descText="in this month to become a VIP and enjoy more benefits!"
-          fill={progressPercentage}
-          isVip={false}
+          progress={progressPercentage}
         />
       )}
       <View style={styles.notes}>

@@ -2,9 +2,10 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Picture } from '@/ui/common/Picture';
+import { TestIds } from '@/ui/testIds/TestIds';
 import { windowSize } from '@/ui/theme/windowSize';
-import { VipProgressCard } from '@/wallet/vip/VipProgressCard';
 import { GoldSheet } from '../prizes/GoldSheet';
+import { WayIntoClub } from './WayIntoClub';
 
 export type NonVipProps = {
   modalTitle: string;
@@ -34,15 +35,15 @@ export function NonVip(props: NonVipProps) {
   };
   return (
     <GoldSheet heading={modalTitle} onClose={close}>
-      <VipProgressCard
-        onlyVipJoin={modalSubText}
-        title="Play for "
-        toPlayAmount={toPlayAmount}
-        descText="in this month to become a VIP and enjoy more benefits!"
-        fill={progressPercentage}
-        isVip={false}
-      />
-      {benifitImgUrl ? <Picture uri={benifitImgUrl} contentFit="contain" style={styles.benefits} /> : null}
+      <WayIntoClub text={modalSubText} toPlayAmount={toPlayAmount} progress={progressPercentage} />
+      {benifitImgUrl ? (
+        <Picture
+          uri={benifitImgUrl}
+          contentFit="contain"
+          testID={TestIds.VipExclusive.vipOveralyImg}
+          style={styles.benefits}
+        />
+      ) : null}
     </GoldSheet>
   );
 }

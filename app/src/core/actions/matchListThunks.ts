@@ -6,7 +6,9 @@ import { Events } from '@/core/events';
 import { track } from '@/core/ports';
 import type { MatchListReply, Sport } from '@/core/records/matches';
 import type { AppThunk } from '@/core/store/appStore';
+import { selectUserId } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
+import { takeInitialMatches } from './earlyMatches';
 import { showGenericError } from './errorActions';
 import {
   getListError,
@@ -41,7 +43,7 @@ export const getInitialMatchList =
   async (dispatch, getState) => {
     const hasLeft = watchUser(getState);
     dispatch(getListStarted());
-    const reply = await ApiWrapper.Api.getInitialMatches();
+    const reply = await takeInitialMatches(selectUserId(getState()));
     if (hasLeft()) return;
     if (isApiError(reply)) return dispatch(failList(reply));
 

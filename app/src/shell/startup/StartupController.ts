@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { askMatchesEarly } from '@/core/actions/earlyMatches';
 import {
   getAccountBalance,
   getVBEExperimentData,
@@ -124,6 +125,7 @@ export class StartupController {
     ApiWrapper.registerApp(apiSettings(this.state.userAgent ?? '', apiHostOf(this.hostUrl), this.hostUrl));
     const configuration = ApiWrapper.Api.getZKConfig(DeviceInfo.getInfo().appVersion, platformName());
     void this.fetchVBEData();
+    void askMatchesEarly();
     try {
       const reply = await configuration;
       if (isDowntime(reply)) tellHost('DOWNTIME');

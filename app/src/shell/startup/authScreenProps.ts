@@ -1,4 +1,5 @@
 import type { AuthStackScreenProps } from '@kestrinauth/AuthStackScreenProps';
+import { dropEarlyMatches } from '@/core/actions/earlyMatches';
 import { isAndroid, isIOS } from '@/core/platformName';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { hostRequest, tellHost } from '@/shell/services/native/hostRequest';
@@ -71,7 +72,11 @@ export const authCallbacks = (controller: StartupController): Callbacks => ({
     Taxonomy.queue(TaxonomyEvents.LOGINREG.GOOGLE_FIELD_PICKER, { pickerType });
   },
 
-  sendLoginRegSucessEvent: (report) => tellHost('NAE_LOGIN_REG_SUCCESS', report),
+  sendLoginRegSucessEvent(report) {
+    dropEarlyMatches();
+    tellHost('NAE_LOGIN_REG_SUCCESS', report);
+  },
+
   storeDataForAttribution(report) {
     if (!isIOS()) tellHost('STORE_USER_DATA_FOR_ATTRIBUTION', report);
   },

@@ -21,6 +21,8 @@ function menuOfThisUser() {
     isStoreFlavour: isPlaystoreBuild,
     isIOS: isIOS(),
     hasUpdates: isCodePushEnabled(configData.zkData?.appConfigs?.codePush),
+    hasQuiz: !!configData.zkData?.appConfigs?.quizzer?.ctaInMoreVisible,
+    hasBonusCash: SplitTest.showPerksOrCoinsInfo(),
     hasHelpPages: experimentData.brisol_exp?.data?.brisol_path === EE.BRISOL_PATH.control,
   });
 }

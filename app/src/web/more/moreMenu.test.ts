@@ -2,7 +2,14 @@ import type { VipClubInfo } from '@/core/records/money';
 import { moreMenuItems } from './moreMenuItems';
 import { vipCardTexts } from './vipCardTexts';
 
-const store = { isStoreFlavour: true, isIOS: false, hasUpdates: false, hasHelpPages: true };
+const store = {
+  isStoreFlavour: true,
+  isIOS: false,
+  hasUpdates: false,
+  hasHelpPages: true,
+  hasQuiz: false,
+  hasBonusCash: true,
+};
 const cash = { ...store, isStoreFlavour: false };
 
 test.each([
@@ -11,12 +18,12 @@ test.each([
   [
     'cash, help pages',
     cash,
-    'accountDetails(ticket) point videos helpAndSupport(help helpcenter contact) legal tnc logout',
+    'accountDetails(myaccount transaction bonus ticket acl) bonusCash withdrawals(withdraw withdrawHistory) point videos helpAndSupport(help helpcenter contact) legal tnc logout',
   ],
   [
     'cash, chat, updates, iPhone',
-    { ...cash, isIOS: true, hasHelpPages: false, hasUpdates: true },
-    'accountDetails(ticket) point helpAndSupport legal tnc update logout',
+    { ...cash, isIOS: true, hasHelpPages: false, hasUpdates: true, hasQuiz: true, hasBonusCash: false },
+    'accountDetails(myaccount transaction bonus ticket acl quizzer) withdrawals(withdraw withdrawHistory) point helpAndSupport legal tnc update logout',
   ],
 ])('rows of the menu: %s', (_name, situation, expected) => {
   const rows = moreMenuItems(situation).map(

@@ -3,6 +3,7 @@ import { appStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { endSession } from '@/shell/services/endSession';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { accountDetails, bonusCash, openContact, withdrawals } from './accountRows';
 import type { MenuIconName } from './MenuIcon';
 import { openMenuPage } from './openMenuPage';
 
@@ -18,20 +19,8 @@ type MenuSituation = {
   hasUpdates: boolean;
   /** Users outside the chat's experiment choose among the help pages themselves. */
   hasHelpPages: boolean;
-};
-
-const accountDetails: MoreMenuItem = {
-  id: 'accountDetails',
-  title: 'Account Details',
-  icon: 'account',
-  children: [
-    {
-      id: 'ticket',
-      title: 'Tickets',
-      icon: 'ticket',
-      open: () => NavigationService.navigate('MoreMenuTicketsView'),
-    },
-  ],
+  hasQuiz: boolean;
+  hasBonusCash: boolean;
 };
 
 const help = { id: 'helpAndSupport', title: 'Help and Support', icon: 'help' } as const;
@@ -41,7 +30,7 @@ const helpPages: MoreMenuItem = {
   children: [
     { id: 'help', title: 'FAQ', icon: 'question', open: () => openMenuPage('helpWV') },
     { id: 'helpcenter', title: 'Help Center', icon: 'book', open: () => openMenuPage('helpCenterWV') },
-    { id: 'contact', title: 'Contact Us', icon: 'mail', open: () => openMenuPage('contactUsWV') },
+    { id: 'contact', title: 'Contact Us', icon: 'mail', open: openContact },
   ],
 };
 
@@ -96,9 +85,18 @@ const logout: MoreMenuItem = {
 };
 
 /** The menu's rows in their order, as far as this build, phone and user have them. */
-export function moreMenuItems({ isStoreFlavour, isIOS, hasUpdates, hasHelpPages }: MenuSituation) {
+export function moreMenuItems({
+  isStoreFlavour,
+  isIOS,
+  hasUpdates,
+  hasHelpPages,
+  hasQuiz,
+  hasBonusCash,
+}: MenuSituation) {
   const rows: [isShown: boolean, MoreMenuItem][] = [
-    [!isStoreFlavour, accountDetails],
+    [!isStoreFlavour, accountDetails(hasQuiz)],
+    [!isStoreFlavour && hasBonusCash, bonusCash],
+    [!isStoreFlavour, withdrawals],
     [true, points],
     [!isIOS, videos],
     [!isStoreFlavour, hasHelpPages ? helpPages : helpChat],

@@ -87,13 +87,13 @@ export function VipAccessCard(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: 196, marginRight: -16 },
+  box: { width: 204, marginRight: -16 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     padding: 10,
-    paddingRight: AT_EDGE,
+    paddingRight: AT_EDGE + 10,
     borderTopLeftRadius: 36,
     borderBottomLeftRadius: 36,
     backgroundColor: colors.bgWhite,
