@@ -48,6 +48,9 @@ type SharedComponent =
 /** The shared components that exist, each loaded when it is first drawn. */
 export const ComponentsIndex = {
   AddCashBtn: lazyView(async () => (await import('@/wallet/header/AddCashBtn')).AddCashBtn),
+  BTEContestCard: lazyView(
+    async () => (await import('./Contests/twists/expert/BTEContestCard')).BTEContestCard,
+  ),
   BTEContestDetailCard: lazyView(
     async () => (await import('./ContestDetail/card/BTEContestDetailCard')).BTEContestDetailCard,
   ),
@@ -61,8 +64,33 @@ export const ComponentsIndex = {
   BTELeaderboardTable: lazyView(
     async () => (await import('./Leaderboard/expert/BTELeaderboardTable')).BTELeaderboardTable,
   ),
+  BTEPrizeStructureModal: lazyView(
+    async () => (await import('./Contests/twists/expert/BTEPrizeStructureModal')).BTEPrizeStructureModal,
+  ),
+  BTESuperMegaContestCard: lazyView(
+    async () => (await import('./Contests/twists/expert/BTESuperMegaContestCard')).BTESuperMegaContestCard,
+  ),
+  BTEVipContestDetailCard: lazyView(
+    async () => (await import('./Contests/twists/vip/BTEVipContestDetailCard')).BTEVipContestDetailCard,
+  ),
+  BTEVipExclusiveSpecialCard: lazyView(
+    async () => (await import('./Contests/twists/vip/BTEVipExclusiveSpecialCard')).BTEVipExclusiveSpecialCard,
+  ),
+  BTSContestDetailCard: lazyView(
+    async () => (await import('./Contests/twists/score/BTSContestDetailCard')).BTSContestDetailCard,
+  ),
+  BTSJoinedContestCard: lazyView(
+    async () => (await import('./Contests/twists/score/BTSJoinedContestCard')).BTSJoinedContestCard,
+  ),
+  BTSLeaderboardContestDetail: lazyView(
+    async () =>
+      (await import('./Contests/twists/score/BTSLeaderboardContestDetail')).BTSLeaderboardContestDetail,
+  ),
   BTSLeaderboardTable: lazyView(
     async () => (await import('./ContestDetail/score/BTSLeaderboardTable')).BTSLeaderboardTable,
+  ),
+  BTSPrizeStructureModal: lazyView(
+    async () => (await import('./Contests/twists/score/BTSPrizeStructureModal')).BTSPrizeStructureModal,
   ),
   BonusRelease: lazyView(async () => (await import('@/wallet/header/BonusRelease')).BonusRelease),
   ChooseTeamTable: lazyView(
@@ -94,13 +122,22 @@ export const ComponentsIndex = {
   MyTeamPreviewHeader: lazyView(
     async () => (await import('./CreateTeam/preview/headers/MyTeamPreviewHeader')).MyTeamPreviewHeader,
   ),
+  PromoVipContestDetailCard: lazyView(
+    async () => (await import('./Contests/twists/vip/PromoVipContestDetailCard')).PromoVipContestDetailCard,
+  ),
   RoleTabItem: lazyView(async () => (await import('./CreateTeam/chooseTeam/RoleTabItem')).RoleTabItem),
   ScreenError: lazyView(async () => (await import('@/ui/common/ScreenError')).ScreenError),
   SquadList: lazyView(async () => (await import('./CreateTeam/preview/field/SquadList')).SquadList),
+  SuperMegaContestCard: lazyView(
+    async () => (await import('./Contests/twists/superMega/SuperMegaContestCard')).SuperMegaContestCard,
+  ),
   TeamCreationHeader: lazyView(
     async () => (await import('./CreateTeam/preview/headers/TeamCreationHeader')).TeamCreationHeader,
   ),
   UltimateTeamHeader: lazyView(
     async () => (await import('./CreateTeam/preview/headers/PointsHeader')).UltimateTeamHeader,
+  ),
+  VipNormalContestCard: lazyView(
+    async () => (await import('./Contests/twists/vip/VipNormalContestCard')).VipNormalContestCard,
   ),
 } satisfies { [Name in SharedComponent]?: ComponentType<never> };

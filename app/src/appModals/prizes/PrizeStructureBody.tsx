@@ -18,7 +18,8 @@ import { PrizeDescriptionList, PrizeNote } from './PrizeNotes';
 import { PrizeTable } from './PrizeTable';
 import { contestSize, disclaimerOf, feeParts, prizeNote } from './prizeRules';
 
-const { psModalCoins, psModalPrizePool, psModalEntryFee, psModalContestSize, psModalTicket } = TestIds.ContestsV2;
+const { psModalCoins, psModalPrizePool, psModalEntryFee, psModalContestSize, psModalTicket } =
+  TestIds.ContestsV2;
 
 /** How many coins the user could put towards the fee. */
 function useUsableCoins(contest: ContestRecord): number {

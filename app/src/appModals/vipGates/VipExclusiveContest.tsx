@@ -43,9 +43,21 @@ export function VipExclusiveContest({ vipInfo, onClose, onSuccess }: VipExclusiv
         </View>
       </View>
       <View style={styles.footer}>
-        <CtaButton type="hollowBlue" text="Close" testID={ids.closeVip} onPress={onClose} style={styles.button} />
+        <CtaButton
+          type="hollowBlue"
+          text="Close"
+          testID={ids.closeVip}
+          onPress={onClose}
+          style={styles.button}
+        />
         {knows('VipLanding') ? (
-          <CtaButton type="greenBtn" text="VIP Benefits" testID={ids.vipBenefitCTA} onPress={onSuccess} style={styles.button} />
+          <CtaButton
+            type="greenBtn"
+            text="VIP Benefits"
+            testID={ids.vipBenefitCTA}
+            onPress={onSuccess}
+            style={styles.button}
+          />
         ) : null}
       </View>
     </OverlayFrame>

@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { hideTooltip } from '@/core/actions/headerTooltipActions';
 import { Screen } from '@/core/constants/Screen';
 import { WebView } from '@/core/constants/WebView';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { Anchor } from '@/core/store/slices/headerTooltip';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -23,6 +24,7 @@ function openQuizzer() {
 export function QuizzerIcon() {
   const picture = useAppSelector(({ root }) => root.configData.zkData?.appConfigs?.quizzer?.quizIconUrl);
   const [anchor, setAnchor] = useState<Anchor | null>(null);
+  const dispatch = useAppDispatch();
   useQuizzerTooltip(anchor);
   if (!picture) return null;
   return (
@@ -30,7 +32,10 @@ export function QuizzerIcon() {
       {...setTestIdPlatform(TestIds.Quiz.quizIconLobby)}
       icon={{ uri: picture }}
       setRef={setAnchor}
-      onPress={openQuizzer}
+      onPress={() => {
+        dispatch(hideTooltip());
+        openQuizzer();
+      }}
     />
   );
 }

@@ -132,6 +132,15 @@ test('a contest that filled up: the similar one is paid with the same booster an
   expect(JSON.parse(JSON.stringify(forced))).not.toHaveProperty('entryFee');
 });
 
+test('a page that names no booster by -1 pays for none', async () => {
+  const { flow, ask, confirm } = setUp([holding(3)]);
+  await ask({ joinData: { perkToBeApplied: -1 } });
+  flow.confirm();
+  await later();
+  expect(confirm).toHaveBeenCalledTimes(1);
+  expect(confirm.mock.calls[0]?.[0]).toMatchObject({ perkIds: undefined });
+});
+
 test('an answer that comes after the user has gone on opens nothing', async () => {
   const { flow, ask } = setUp([], { teams: [] });
   inFront.mockReturnValueOnce(false);

@@ -114,7 +114,7 @@ export class LiveLeaderboard {
   }
 
   private ask(isFirstPage: boolean) {
-    const end = this.fetch(isFirstPage).then(() => {
+    const end = this.takePage(isFirstPage).then(() => {
       const { due } = this;
       this.request = null;
       this.due = null;
@@ -125,7 +125,7 @@ export class LiveLeaderboard {
     this.request = { isFirstPage, end };
   }
 
-  private async fetch(isFirstPage: boolean) {
+  private async takePage(isFirstPage: boolean) {
     const { rules, fetchPage, onFirstPage, onFailure } = this.service;
     const hasSwitchedTeam = isFirstPage && this.hasSwitchedTeam;
     if (hasSwitchedTeam) this.hasSwitchedTeam = false;

@@ -1,10 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { updateJoinedContests } from '@/core/actions/joinedContestActions';
 import type { ContestLeaderboardPage } from '@/core/records/scores';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import type { LongListProps } from '@/ui/list/LongListProps';
 import { topToasts } from '@/ui/toast/topToasts';
-import { sampleContest } from '../Contests/testing/sampleContest';
+import { joinedTeams, sampleContest } from '../Contests/testing/sampleContest';
 import { BTELeaderboardTable } from './expert/BTELeaderboardTable';
+import { storeOwnRanks } from './storeOwnRanks';
 import { LeaderboardTable } from './table/LeaderboardTable';
 import { sampleExpert, samplePage, sampleTeam, teamsFrom } from './testing/sampleBoard';
 import { showBoard } from './testing/showBoard';
@@ -66,6 +70,46 @@ test("until the match begins the others' teams stay closed, and the user's own o
     params: { matchId: 5, teamId: 50, contestId: 7, matchStatus: 1, userName: 'asha', teamType: 'M' },
   });
   expect(queue).toHaveBeenCalledTimes(1);
+});
+
+test("the user's ranks go into the list of joined contests", async () => {
+  const { store } = await showBoard(
+    <LeaderboardTable contest={contest} />,
+    2,
+    samplePage([], { myTeam: [own] }),
+  );
+  const [first, ...others] = joinedTeams(3).map((team) => ({ ...team, userTeamId: team.userTeamId + 50 }));
+  const joined = sampleContest({ userJoinedTeams: [{ ...first, rank: 1 } as never, ...others] });
+  store.dispatch(updateJoinedContests({ matchId: 5, contests: [joined, sampleContest({ contestId: 8 })] }));
+  storeOwnRanks(store, samplePage([], { myTeam: [own] }));
+  const { contests } = store.getState().joinedcontests.list;
+  expect(contests?.map(({ userJoinedTeams }) => userJoinedTeams.map(({ rank }) => rank))).toEqual([
+    [50, undefined, undefined],
+    [],
+  ]);
+});
+
+function Growing() {
+  const [shown, show] = useState(contest);
+  const perks = [{ id: 1, name: 'Double', imgUrl: '', cost: 5, appliedTimes: 1, coinsDeficient: 0 }];
+  return (
+    <>
+      <Text onPress={() => show({ ...shown, userJoinedTeams: joinedTeams(2) })}>join</Text>
+      <Text onPress={() => show({ ...shown, perks })}>boost</Text>
+      <Text onPress={() => show({ ...shown, joinedTeamCount: 99 })}>others join</Text>
+      <LeaderboardTable contest={shown} />
+    </>
+  );
+}
+
+test('another team of the user, or a booster on one, brings the first page anew', async () => {
+  const { getLeaderboard } = await showBoard(<Growing />, 1, samplePage([], { myTeam: [own] }));
+  const asked: number[] = [];
+  for (const event of ['others join', 'join', 'boost']) {
+    await act(async () => void fireEvent.press(screen.getByText(event)));
+    asked.push(getLeaderboard.mock.calls.length);
+  }
+  expect(asked).toEqual([1, 2, 3]);
 });
 
 test.each([

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   pill: {
     zIndex: 1,
     alignSelf: 'center',
-    marginTop: -15,
+    marginVertical: -15,
     height: 30,
     justifyContent: 'center',
     paddingHorizontal: 18,

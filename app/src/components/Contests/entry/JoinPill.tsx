@@ -33,6 +33,8 @@ export function JoinPill({
       {...setTestIdPlatform(id, label)}
       role="button"
       aria-disabled={!action}
+      // On a phone the card below would answer in the place of a disabled button.
+      disabled={false}
       activeOpacity={action ? 0.7 : 1}
       hitSlop={HIT_SLOP}
       onPress={press}

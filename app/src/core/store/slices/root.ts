@@ -206,11 +206,11 @@ export const rootReducer = createReducer(initialRootState, (builder) => {
       state.promocashExpiryChunk = payload.promocashExpiryChunk;
       state.promocashWallet = payload.promocashWallet;
       state.bonusList = payload.bonusList;
-      state.coinInfo = payload.coinInfo;
       state.privateContestBalance = payload.privateContestBalance;
       state.errorForMyWallet = payload.errorForMyWallet;
-      // A wallet that could not be read says nothing about the balance in the header.
+      // A wallet that could not be read says nothing about the balance in the header, nor about the coins.
       if (payload.errorForMyWallet) return;
+      state.coinInfo = payload.coinInfo;
       state.accountBalance = {
         cashBalance: payload.promocashbalance,
         promocashBalance: payload.accountPromoCash,

@@ -50,7 +50,9 @@ export function LegendFact({ contest, fact: { name, kind }, showsBoosters }: Leg
     case 'prizePoolType':
       return (
         <LegendLine
-          mark={isGuaranteed(contest) && !isEnhancedPrize(contest) ? letter('G') : <GuaranteeHand width={17} />}
+          mark={
+            isGuaranteed(contest) && !isEnhancedPrize(contest) ? letter('G') : <GuaranteeHand width={17} />
+          }
         >
           <LegendText>{tooltipMessageDecider(Contest.TOOLTIPS.PRIZETYPE, contest)}</LegendText>
         </LegendLine>

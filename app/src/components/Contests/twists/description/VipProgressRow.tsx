@@ -19,11 +19,14 @@ export function VipProgressRow() {
         isVip ? (
           'Congrats! You are a VIP.'
         ) : (
-          <>
+          <CardText>
             {'Play for '}
-            <CardText weight="bold" color={colors.textYellowDarker1v1}>{`₹${amountToSpendToBecomeVip}`}</CardText>
+            <CardText
+              weight="bold"
+              color={colors.textYellowDarker1v1}
+            >{`₹${amountToSpendToBecomeVip}`}</CardText>
             {' to become a VIP'}
-          </>
+          </CardText>
         )
       }
     />

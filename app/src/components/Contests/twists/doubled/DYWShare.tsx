@@ -23,9 +23,7 @@ export function DYWShare({ data, matchId, sourceTab, sectionId }: DYWShareProps)
     const event = TaxonomyEvents.CONTESTS.T_CLICK_ON_CONTEST_SHARE_CONTEST_SCREEN;
     Taxonomy.queue(event, { sourceTab, matchId, sectionId });
     // A sheet that is closed without a choice fails in browsers: nothing is lost by it.
-    shareSheet
-      .open({ title: INVITATION, subject: INVITATION, message: data.shareLinkTxt })
-      .catch(() => {});
+    shareSheet.open({ title: INVITATION, subject: INVITATION, message: data.shareLinkTxt }).catch(() => {});
   };
   return (
     <View style={styles.card}>

@@ -19,8 +19,7 @@ export function BTSJoinedContestCard({ contest }: { contest: ContestRecord }) {
   const { match } = useContestPlace();
   const open = useOpenStanding();
   const { contestId, contestTileTag, userJoinedTeams } = contest;
-  const Standing =
-    match?.matchStatus === Match.MATCH_STATUS.LIVE ? LiveScoreStanding : FinalScoreStanding;
+  const Standing = match?.matchStatus === Match.MATCH_STATUS.LIVE ? LiveScoreStanding : FinalScoreStanding;
   return (
     <View style={styles.card}>
       <View style={styles.head}>

@@ -40,10 +40,7 @@ export function BTSWinningInfo({ contest, multiplier, prizeValue, onPress }: BTS
           {formatEntryFee(ticketAmount)}
         </CardText>
       ) : (
-        <EntryFeeLabel
-          contest={entryType === BOTH ? { ...contest, entryType: CASH } : contest}
-          look={text}
-        />
+        <EntryFeeLabel contest={entryType === BOTH ? { ...contest, entryType: CASH } : contest} look={text} />
       )}
       <CardText id={ids.btsWinningInfoPrizeAmount(contestId)} {...text}>
         {`= ${formatPrizeMoneyInCrores(prizeValue)}`}

@@ -15,6 +15,8 @@ const StepButton = ({ id, label, icon, isAtEnd, onPress }: StepButtonProps) => (
     {...setTestIdPlatform(id, label)}
     role="button"
     aria-disabled={isAtEnd}
+    // On a phone the card below would answer in the place of a disabled button.
+    disabled={false}
     activeOpacity={isAtEnd ? 1 : 0.6}
     hitSlop={6}
     onPress={() => {

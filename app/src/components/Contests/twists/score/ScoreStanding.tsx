@@ -65,7 +65,10 @@ export function LiveScoreStanding({ team }: { team: JoinedTeamEntry }) {
       </ProgressRing>
       <Score team={team} isLive />
       <Fact label="Reward">
-        <CardText id={ids.btsContestDetailMultiplier(team.userTeamId)} {...value}>{`${multiplier}x`}</CardText>
+        <CardText
+          id={ids.btsContestDetailMultiplier(team.userTeamId)}
+          {...value}
+        >{`${multiplier}x`}</CardText>
       </Fact>
       <Fact label="Team">
         <TeamName team={team} />

@@ -32,12 +32,7 @@ function Prize({ contest }: { contest: ContestRecord }) {
       <CardText id={`sm-first-prize-header-${contestId}`} {...caption}>
         FIRST PRIZE
       </CardText>
-      <CardText
-        id={ids.smFirstWinnerAmount(contestId)}
-        size={18}
-        color={colors.textGrayDarker9}
-        lines={1}
-      >
+      <CardText id={ids.smFirstWinnerAmount(contestId)} size={18} color={colors.textGrayDarker9} lines={1}>
         {'₹ '}
         <CardText weight="bold">{first}</CardText>
       </CardText>

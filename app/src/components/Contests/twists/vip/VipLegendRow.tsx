@@ -25,9 +25,7 @@ export function VipLegendRow({ contest, hideMaxJoinees, hideLegends }: VipLegend
     <View style={styles.row}>
       {hideLegends ? null : (
         <>
-          {isGuaranteed(contest) ? (
-            <LegendMarker id={id('G')} letter="G" onPress={about(PRIZETYPE)} />
-          ) : null}
+          {isGuaranteed(contest) ? <LegendMarker id={id('G')} letter="G" onPress={about(PRIZETYPE)} /> : null}
           <LegendMarker id={id(entry)} letter={entry} onPress={about(ENTRYFEE)} />
           {isUltimatelyGuaranteed(contest) ? (
             <LegendMarker id={id('guaranteed')} onPress={about(PRIZETYPE)}>

@@ -37,11 +37,11 @@ function VipLine({ contestId }: { contestId: number }) {
         isVip ? (
           'Congrats! You are a VIP. Enjoy this FREE contest.'
         ) : (
-          <>
+          <CardText>
             {'You need to play for '}
             <CardText weight="bold">{`₹${amountToSpendToBecomeVip}`}</CardText>
             {' more to become a VIP'}
-          </>
+          </CardText>
         )
       }
     />

@@ -1,0 +1,97 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { apiError } from '@/core/api/ApiError';
+import { playApi } from '@/core/api/testing/playApi';
+import type { WalletInfo } from '@/core/records/money';
+import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
+import { topToasts } from '@/ui/toast/topToasts';
+import { PromoCashExpiry } from './PromoCashExpiry';
+
+const mockFocus = { isFocused: true };
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocus.isFocused }));
+
+const NOW = new Date(2026, 2, 5, 12).getTime();
+const HOUR = 3_600_000;
+const bonus = (bonusExpiryDate: number, totalBonusAmount: number) => ({
+  bonusExpiryDate,
+  totalBonusAmount,
+  bonusAmountReleased: 10,
+});
+const wallet = (withdrawable: number, balance = 0, expiry: number[] = []) =>
+  ({
+    promoCashBalance: {
+      wallet: { cashbalance: 1500.5, promocash: 0, withdrawable },
+      promoCashExpiry: expiry.map((left) => ({ amount: 50, expiry: NOW + left })),
+    },
+    bonusList: { bonusList: [bonus(NOW + HOUR, 60), bonus(NOW - HOUR, 900)] },
+    coinInfo: { updatedCoins: 64 },
+    getContestHostBalance: { balance },
+  }) as WalletInfo;
+
+const getUserWalletInfo = jest.fn();
+const getAccountBalance = jest.fn(async () => apiError());
+
+async function open(reply: unknown) {
+  getUserWalletInfo.mockResolvedValue(reply);
+  playApi({ getUserWalletInfo, getAccountBalance });
+  const store = createAppStore();
+  const view = render(<PromoCashExpiry />, withStore(store));
+  await act(async () => {});
+  return { store, ...view };
+}
+const text = (id: string) => screen.queryByTestId(id)?.props.children;
+const isOff = () => screen.getByTestId('withdraw_cta').props.accessibilityState?.disabled ?? false;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: NOW });
+  jest.clearAllMocks();
+  mockFocus.isFocused = true;
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [0.5, '₹0.5', true],
+  [1, '₹1', false],
+  [0, '₹0', true],
+])('winnings of %s read %s; withdrawing is off: %s', async (withdrawable, shown, off) => {
+  await open(wallet(withdrawable));
+  expect([text('total_balance_amount'), text('winning_balance_amount'), isOff()]).toEqual([
+    '₹1,500.5',
+    shown,
+    off,
+  ]);
+});
+
+test('what has expired is no bonus, and an empty pocket is not shown', async () => {
+  await open(wallet(1));
+  expect([text('bonus_amount'), text('private_contest_amount'), text('bonus_cash_value')]).toEqual([
+    '₹50',
+    undefined,
+    64,
+  ]);
+});
+
+test('a part of the balance that ends asks for the balance once', async () => {
+  await open(wallet(1, 0, [2000, 24 * HOUR + 1000]));
+  screen.getByText(/will expire in 0h 0m 2s/);
+  screen.getByText(/will expire on 6 Mar/);
+  await act(() => jest.advanceTimersByTimeAsync(8000));
+  screen.getByText('Expired');
+  screen.getByText(/will expire in 23h 59m 53s/);
+  expect(getAccountBalance).toHaveBeenCalledTimes(1);
+});
+
+test('the figures are asked anew when the user is back, and a failure costs nobody their coins', async () => {
+  const { store, rerender } = await open(wallet(1));
+  const { accountBalance } = store.getState().root;
+  mockFocus.isFocused = false;
+  rerender(<PromoCashExpiry />);
+  getUserWalletInfo.mockResolvedValue(apiError());
+  mockFocus.isFocused = true;
+  rerender(<PromoCashExpiry />);
+  await act(async () => {});
+  expect(getUserWalletInfo).toHaveBeenCalledTimes(2);
+  expect(topToasts.current()?.text).toBe('We are facing some issue. Please retry');
+  expect(text('total_balance_amount')).toBe('₹0');
+  expect(store.getState().root).toMatchObject({ accountBalance, coinInfo: { updatedCoins: 64 } });
+});
