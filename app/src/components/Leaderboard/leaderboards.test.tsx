@@ -33,6 +33,9 @@ jest.mock('./row/TeamRow', () => {
   return { TeamRow: Counted };
 });
 
+// The last toast would stay longer than the tests.
+afterAll(() => topToasts.show({ text: '', durationMs: 0 }));
+
 const contest = sampleContest();
 const own = sampleTeam(50, { username: 'asha' });
 const push = (page: Partial<ContestLeaderboardPage>, contestId = 7) =>

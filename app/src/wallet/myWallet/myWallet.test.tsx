@@ -8,6 +8,7 @@ import { topToasts } from '@/ui/toast/topToasts';
 import { PromoCashExpiry } from './PromoCashExpiry';
 
 const mockFocus = { isFocused: true };
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocus.isFocused }));
 
 const NOW = new Date(2026, 2, 5, 12).getTime();

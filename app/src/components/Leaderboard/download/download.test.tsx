@@ -11,6 +11,9 @@ import { showBoard } from '../testing/showBoard';
 import { DownloadTeamsButton } from './DownloadTeamsButton';
 import { freeVersion } from './freeVersion';
 
+// The last toast would stay longer than the tests.
+afterAll(() => topToasts.show({ text: '', durationMs: 0 }));
+
 const URL = 'https://files/7/teams.zip?key=1';
 
 const keepFiles = (...names: string[]) =>

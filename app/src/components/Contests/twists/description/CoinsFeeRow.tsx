@@ -8,11 +8,13 @@ import { VipCrown } from '../../../Commons/VipCrown';
 import { CoinsEntryInfo } from '../../entry/CoinsEntryInfo';
 import { LegendLine, LegendText } from './LegendLine';
 
+const CAPTION = 'Entry fee for VIP: ';
+
 /** What the entry would cost a member of the VIP club. */
 export const CoinsFeeRow = ({ contest }: { contest: ContestRecord }) => (
   <LegendLine mark={<VipCrown size={16} />}>
     <View style={styles.row}>
-      <LegendText>{'Entry fee for VIP: '}</LegendText>
+      <LegendText>{CAPTION}</LegendText>
       <CoinsEntryInfo contest={contest} fromContestDetails disableBg />
       {knows('VipLanding') ? (
         <TouchableOpacity

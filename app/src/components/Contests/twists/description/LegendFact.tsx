@@ -59,12 +59,14 @@ export function LegendFact({ contest, fact: { name, kind }, showsBoosters }: Leg
       );
     case 'leaderboardInfo':
       return <LeaderboardEligibleRow size={12} />;
-    case 'ticket':
+    case 'ticket': {
+      const text = `You can join this contest with "${ticketName}" ticket.`;
       return (
         <LegendLine mark={<TicketIcon height={12} />}>
-          <LegendText>{`You can join this contest with "${ticketName}" ticket.`}</LegendText>
+          <LegendText>{text}</LegendText>
         </LegendLine>
       );
+    }
     case 'coinsInfo':
       return showsBoosters ? <CoinsFeeRow contest={contest} /> : null;
     case 'booster':

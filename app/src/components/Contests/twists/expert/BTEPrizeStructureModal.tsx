@@ -1,22 +1,17 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrizeDescriptionList } from '@/appModals/prizes/PrizeNotes';
 import { PrizePanel } from '@/appModals/prizes/PrizePanel';
 import { disclaimerOf } from '@/appModals/prizes/prizeRules';
-import { SplitTest } from '@/core/featureData/SplitTest';
 import { formatNumber } from '@/core/helpers/MatchCenter';
 import type { ContestRecord } from '@/core/records/contests';
-import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 import { ExpertFigure } from '../../../Commons/ExpertFigure';
-import { Trophy } from '../../../Commons/Trophy';
-import { VipCrown } from '../../../Commons/VipCrown';
-import { vipWinning } from '../../contestFacts';
 import { CoinsEntryInfo } from '../../entry/CoinsEntryInfo';
 import { EntryFeeLabel } from '../../entry/EntryFeeLabel';
+import { ExpertWinnings } from './ExpertWinnings';
 
 export type BTEPrizeStructureProps = {
   modalData: ContestRecord | undefined;
@@ -56,83 +51,6 @@ function Banner({ contest }: { contest: ContestRecord }) {
   );
 }
 
-type WinningLineProps = {
-  id: string;
-  lead: string;
-  isForVips?: boolean;
-  multiplier: number | undefined;
-  sum: string;
-};
-
-const WinningLine = ({ id, lead, isForVips, multiplier, sum }: WinningLineProps) => (
-  <View {...setTestIdPlatform(id, `${lead} ${multiplier} X ${sum}`)} style={styles.line}>
-    <CardText weight="bold" size={12} color={colors.textGrayDarker7}>
-      {lead}
-    </CardText>
-    {isForVips ? (
-      <>
-        <VipCrown size={15} />
-        <CardText weight="bold" size={12} color={colors.textGrayDarker7}>
-          VIP:
-        </CardText>
-      </>
-    ) : null}
-    <CardText weight="bold" size={12} color={colors.textGrayDarker7}>
-      <CardText weight="bold" size={17} color={colors.textOrangeLighter1}>
-        {`${multiplier} X `}
-      </CardText>
-      {sum}
-    </CardText>
-  </View>
-);
-
-/** What the user's team wins when it beats the expert's. */
-function Winnings({ contest }: { contest: ContestRecord }) {
-  const [offersVip] = useState(() => SplitTest.showVipInfo());
-  const { prizeDetails, vipExclusive } = contest;
-  if (!prizeDetails) return null;
-  const { multiplier, vipMultiplier, entryPerPlayer: entry, winningPerPlayer } = prizeDetails;
-  if (!vipMultiplier || !offersVip) {
-    return (
-      <View style={styles.winnings}>
-        <View {...setTestIdPlatform('trophy-icon')}>
-          <Trophy width={18} />
-        </View>
-        <WinningLine
-          id="ps-old-bte"
-          lead="Winning Amount :"
-          multiplier={multiplier}
-          sum={` ₹${entry} =  ₹${winningPerPlayer} each`}
-        />
-      </View>
-    );
-  }
-  return (
-    <View style={styles.winnings}>
-      <View {...setTestIdPlatform('trophy-icon')}>
-        <Trophy width={40} />
-      </View>
-      <View style={styles.lines}>
-        <WinningLine
-          id={ids.vipPS}
-          lead="Winning Amount for"
-          isForVips
-          multiplier={vipMultiplier}
-          sum={` ₹${entry} =  ₹${vipWinning(contest)}`}
-        />
-        {vipExclusive ? null : (
-          <WinningLine
-            id={ids.othersPS}
-            lead="Winning Amount for others:"
-            multiplier={multiplier}
-            sum={` ₹${entry} =  ₹${winningPerPlayer}`}
-          />
-        )}
-      </View>
-    </View>
-  );
-}
-
 /** What a contest against an expert pays. */
 export function BTEPrizeStructureModal({ modalData: contest, onClose }: BTEPrizeStructureProps) {
   return (
@@ -146,7 +64,7 @@ export function BTEPrizeStructureModal({ modalData: contest, onClose }: BTEPrize
                 {contest.prizeDetails?.descOnPrizeTile}
               </CardText>
             </View>
-            <Winnings contest={contest} />
+            <ExpertWinnings contest={contest} />
             <View style={styles.notes}>
               <PrizeDescriptionList descText={disclaimerOf(contest)} lineId={ids.psDetails('')} />
             </View>
@@ -165,8 +83,5 @@ const styles = StyleSheet.create({
   joined: { flex: 1, gap: 3 },
   fee: { alignItems: 'flex-end', gap: 3 },
   title: { alignItems: 'center', padding: 8, backgroundColor: colors.bgBlueLighter2 },
-  winnings: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, padding: 12 },
-  lines: { flexShrink: 1, gap: 6 },
-  line: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   notes: { paddingHorizontal: 12, paddingBottom: 4 },
 });

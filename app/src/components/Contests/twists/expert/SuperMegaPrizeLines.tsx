@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -18,13 +19,15 @@ export function BTEPrizeLines({ contest, openPrizes }: PrizeLinesProps) {
   return (
     <PrizeBox contestId={contestId} titleId={BTExpert.bteContestDisplayText(contestId)} onPress={openPrizes}>
       {prizeDetails ? (
-        <WinText
-          id={BTExpert.btePrizeStructure(contestId)}
-          multiplier={`${prizeDetails.multiplier}x`}
-          sum={` ₹ ${prizeDetails.entryPerPlayer} = ₹${prizeDetails.winningPerPlayer}`}
-        />
+        <View style={styles.line}>
+          <WinText
+            id={BTExpert.btePrizeStructure(contestId)}
+            multiplier={`${prizeDetails.multiplier}x`}
+            sum={` ₹ ${prizeDetails.entryPerPlayer} = ₹${prizeDetails.winningPerPlayer}`}
+          />
+          <DownChevron color={colors.textBlue} />
+        </View>
       ) : null}
-      <DownChevron color={colors.textBlue} />
       <ParentDiscount
         parent={parentContest}
         quotes={['"', '"']}
@@ -66,3 +69,5 @@ export function BTEVipPrizeLines({ contest, openPrizes }: PrizeLinesProps) {
     </PrizeBox>
   );
 }
+
+const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center', gap: 5 } });

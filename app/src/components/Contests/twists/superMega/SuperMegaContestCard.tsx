@@ -1,15 +1,11 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
-import { formatMoneyInString, numberWithCommas } from '@/core/helpers/contest/money';
-import { calculateFirstPrizeForSuperMegaContest } from '@/core/helpers/contest/prizes';
-import { formatNumber } from '@/core/helpers/MatchCenter';
+import { numberWithCommas } from '@/core/helpers/contest/money';
 import type { ContestRecord } from '@/core/records/contests';
-import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { LegendTooltip, useLegendTooltip } from '../../../Commons/LegendTooltip';
-import { DownChevron } from '../../contestCard/DownChevron';
 import { useContestPlace } from '../../contestPlace';
 import { JoinContestButton } from '../../entry/JoinContestButton';
 import { CornerBadge } from '../CornerBadge';
@@ -19,56 +15,12 @@ import { DiscountStripe } from './DiscountStripe';
 import { SuperMegaFee } from './SuperMegaFee';
 import { SuperMegaFooter } from './SuperMegaFooter';
 import { SuperMegaLegend } from './SuperMegaLegend';
+import { SuperMegaPrize } from './SuperMegaPrize';
+import { SuperMegaWinners } from './SuperMegaWinners';
 import { useSuperMegaTouches } from './useSuperMegaTouches';
 
 const ids = TestIds.SuperMega;
 const caption = { size: 10, color: colors.textGrayDarker4 } as const;
-
-function Prize({ contest }: { contest: ContestRecord }) {
-  const { contestId, totalPrizeAmount } = contest;
-  const first = formatMoneyInString(calculateFirstPrizeForSuperMegaContest(contest));
-  return (
-    <View style={styles.prize}>
-      <CardText id={`sm-first-prize-header-${contestId}`} {...caption}>
-        FIRST PRIZE
-      </CardText>
-      <CardText id={ids.smFirstWinnerAmount(contestId)} size={18} color={colors.textGrayDarker9} lines={1}>
-        {'₹ '}
-        <CardText weight="bold">{first}</CardText>
-      </CardText>
-      <CardText id={ids.smTotalPrizePool(contestId)} {...caption}>
-        {`Total Prize ₹ ${formatMoneyInString(totalPrizeAmount, { shortSuffix: true })}`}
-      </CardText>
-    </View>
-  );
-}
-
-function Winners({ contest, onOpen }: { contest: ContestRecord; onOpen?: () => void }) {
-  const { contestId, noOfWinners } = contest;
-  const count = formatNumber(noOfWinners);
-  const id = ids.smPrizeStructureTotalWinners(contestId);
-  const number = { id, weight: 'medium', size: 12, color: colors.textGrayDarker6 } as const;
-  if (!onOpen) {
-    return (
-      <View style={styles.figure}>
-        <CardText {...caption}>Winners</CardText>
-        <CardText {...number}>{count}</CardText>
-      </View>
-    );
-  }
-  return (
-    <TouchableOpacity
-      {...setTestIdPlatform(ids.smGoToPrizeStructure(contestId))}
-      role="button"
-      hitSlop={6}
-      onPress={onOpen}
-      style={styles.winners}
-    >
-      <CardText {...number}>{`Winners : ${count}`}</CardText>
-      <DownChevron />
-    </TouchableOpacity>
-  );
-}
 
 type SuperMegaContestCardProps = {
   contest: ContestRecord;
@@ -106,8 +58,8 @@ export function SuperMegaContestCard({ contest, mode = 'list' }: SuperMegaContes
           </View>
         )}
         <View style={styles.middle}>
-          <Prize contest={contest} />
-          <Winners contest={contest} onOpen={isInDialog ? undefined : touches.openPrizes} />
+          <SuperMegaPrize contest={contest} />
+          <SuperMegaWinners contest={contest} onOpen={isInDialog ? undefined : touches.openPrizes} />
           {isInDialog ? (
             <View style={[styles.figure, styles.atEnd]}>
               <CardText id="sm-entry-fee-label" {...caption}>
@@ -145,17 +97,6 @@ const styles = StyleSheet.create({
   head: { minHeight: 27, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 10 },
   corner: { marginLeft: 'auto', flexShrink: 1 },
   middle: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 10, paddingTop: 8 },
-  prize: { flex: 1, gap: 2 },
-  winners: {
-    height: 25.5,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 5,
-    paddingHorizontal: 8,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: colors.borderGrayLighter5,
-  },
   figure: { alignItems: 'center', gap: 4 },
   atEnd: { alignItems: 'flex-end' },
   entry: { alignItems: 'flex-end', gap: 6 },

@@ -1,0 +1,93 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { apiError } from '@/core/api/ApiError';
+import { playApi } from '@/core/api/testing/playApi';
+import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
+import { topToasts } from '@/ui/toast/topToasts';
+import { BonusCashHistory } from './history/BonusCashHistory';
+import { BonusCashPage } from './page/BonusCashPage';
+
+const NOW = new Date(2026, 2, 5, 12).getTime();
+const HOUR = 3_600_000;
+
+const transaction = (description: string, bucketType: string, hour: number) => ({
+  ...{ description, bucketType, txnHead: bucketType, coins: 7, createdAt: NOW - hour * HOUR },
+});
+const month = (name: string, ...transactions: object[]) => ({
+  ...{ month: name, totalEarned: 7, totalSpent: 0, totalExpired: 0, transactions },
+});
+const reply = {
+  expiringSoon: [
+    { expiryTime: NOW + 2000, coins: 5 },
+    { expiryTime: NOW + 2 * HOUR, coins: 12.5 },
+  ],
+  monthlySummary: [
+    month('March', transaction('Joined', 'spent', 1), transaction('Challenge', 'earned', 2)),
+    month('February', transaction('Gift', 'gift', 800)),
+  ],
+};
+
+async function openHistory(answer: unknown) {
+  playApi({ bonusCashHistory: async () => answer });
+  const route = { params: { isVip: false, coinInfo: {} } };
+  render(<BonusCashHistory route={route} />, withStore(createAppStore()));
+  await act(async () => {});
+}
+
+async function openPage(answer: unknown) {
+  playApi({ fetchZrvCoinsVipAndPerkInfo: async () => answer });
+  render(<BonusCashPage />, withStore(createAppStore()));
+  await act(async () => {});
+}
+
+/** What of these texts is on the screen. */
+const shown = (...texts: string[]) => texts.filter((text) => screen.queryAllByText(text).length);
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+afterEach(() => jest.useRealTimers());
+
+test('the left arrow leads to the month before, and clears the filter', async () => {
+  await openHistory(reply);
+  const rows = () => shown('Joined', 'Challenge', 'Gift');
+  expect(rows()).toEqual(['Joined', 'Challenge']);
+  expect(shown('7.00', '00', '0.00')).toEqual(['7.00', '00']);
+  expect(screen.queryByTestId('bonus_next_page')).toBeNull();
+  fireEvent.press(screen.getByText('Spent'));
+  expect(rows()).toEqual(['Joined']);
+  fireEvent.press(screen.getByText('Expired'));
+  expect(rows()).toEqual([]);
+  fireEvent.press(screen.getByTestId('bonus_pre_page'));
+  expect(rows()).toEqual(['Gift']);
+  expect(screen.queryByTestId('bonus_pre_page')).toBeNull();
+  fireEvent.press(screen.getByTestId('bonus_next_page'));
+  expect(rows()).toEqual(['Joined', 'Challenge']);
+});
+
+test('a batch that ends makes room for the next, which keeps its label', async () => {
+  await openHistory(reply);
+  expect(shown('Expiring ', 'Expiring soon', ' 0h : 0m : 2s', ' 2h : 0m : 0s')).toHaveLength(4);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(shown('Expiring ', 'Expiring soon', ' 1h : 59m : 57s')).toEqual([
+    'Expiring soon',
+    ' 1h : 59m : 57s',
+  ]);
+});
+
+test('a failure is told, and not only taken for an empty account', async () => {
+  await openHistory(apiError(500, 'Down'));
+  screen.getByText('There is no Bonus Cash set to expire for you');
+  expect(topToasts.current()?.text).toBe('Down');
+  await openPage(apiError(500, 'Still down'));
+  expect(shown('Account Summary', 'Earn Bonus Cash', '00')).toEqual(['Account Summary', '00']);
+  expect(topToasts.current()?.text).toBe('Still down');
+});
+
+test.each([
+  [0, 'Asha', ['Hey! Asha', 'let’s start earning Bonus Cash']],
+  [0, '', ['Account Summary', 'let’s start earning Bonus Cash']],
+  [undefined, 'Asha', ['Account Summary']],
+  [7, 'Asha', ['Account Summary']],
+])('a balance of %s greets %s: %j', async (updatedCoins, loginId, texts) => {
+  await openPage({ coinInfo: { updatedCoins }, loginId, perkInfo: [] });
+  expect(shown('Hey! Asha', 'Account Summary', 'let’s start earning Bonus Cash')).toEqual(texts);
+});
