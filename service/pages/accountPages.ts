@@ -91,6 +91,7 @@ ${send(CLOSE, 'See the contests')}`,
 
 export const addCash = ({ world, user }: Visit): Page => ({
   title: 'Add Cash',
+  script: 'hello',
   body: html`
 <button type="button" class="round" aria-label="Back" data-send="${PAGE_BACK}">×</button>
 <div class="card hero">Current balance<strong>${rupees(world.ledger.cash(user.id))}</strong></div>

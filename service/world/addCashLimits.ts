@@ -3,7 +3,9 @@ import type { User } from './users';
 import type { World } from './World';
 
 const A_DAY = 10_000;
+/** What the user has chosen, and the most that they could choose. */
 const A_MONTH = 50_000;
+const HIGHEST_MONTH = 100_000;
 const VERIFIED = 4;
 
 /** What a user may still add, by what has come and gone today and this month. */
@@ -19,18 +21,18 @@ export function addCashLimits(world: World, { id }: User): AddCashLimits {
   const [addedToday, addedThisMonth] = [sum('Added cash', today), sum('Added cash', month)];
   const [withdrawnToday, withdrawnThisMonth] = [sum('Withdrawn', today), sum('Withdrawn', month)];
   return {
-    maxLimit: A_DAY,
+    maxLimit: HIGHEST_MONTH,
     dailyLimit: A_DAY,
     monthlyAddCashLimit: A_MONTH,
     netCashAddedThisMonth: addedThisMonth,
     netCashAddedToday: addedToday,
-    amtWithdrawRequestedThisMonth: withdrawnThisMonth,
+    amtWithdrawRequestedThisMonth: 0,
     amtWithdrawPickedUpThisMonth: 0,
     amountWithdrawnThisMonth: withdrawnThisMonth,
-    amtWithdrawRequestedToday: withdrawnToday,
+    amtWithdrawRequestedToday: 0,
     amtWithdrawPickedUpToday: 0,
     amountWithdrawnToday: withdrawnToday,
-    balCumulativeCash: world.ledger.cash(id),
+    balCumulativeCash: HIGHEST_MONTH,
     availableAmount: Math.max(0, Math.min(A_DAY - addedToday, A_MONTH - addedThisMonth)),
     last48HoursLimitChangedDate: null,
     newKycStatus: VERIFIED,

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { hideTooltip } from '@/core/actions/headerTooltipActions';
 import { Screen } from '@/core/constants/Screen';
 import { WebView } from '@/core/constants/WebView';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import type { Anchor } from '@/core/store/slices/headerTooltip';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -24,7 +23,6 @@ function openQuizzer() {
 export function QuizzerIcon() {
   const picture = useAppSelector(({ root }) => root.configData.zkData?.appConfigs?.quizzer?.quizIconUrl);
   const [anchor, setAnchor] = useState<Anchor | null>(null);
-  const dispatch = useAppDispatch();
   useQuizzerTooltip(anchor);
   if (!picture) return null;
   return (
@@ -32,10 +30,7 @@ export function QuizzerIcon() {
       {...setTestIdPlatform(TestIds.Quiz.quizIconLobby)}
       icon={{ uri: picture }}
       setRef={setAnchor}
-      onPress={() => {
-        dispatch(hideTooltip());
-        openQuizzer();
-      }}
+      onPress={openQuizzer}
     />
   );
 }

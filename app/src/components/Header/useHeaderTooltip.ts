@@ -47,5 +47,14 @@ export function useHeaderTooltip() {
     };
   }, [payload, dispatch, scale]);
 
+  // The next screen has a header of its own, and not always the icon.
+  const route = useAppSelector(({ root }) => root.nav.currentRoute);
+  const shownOn = useRef(route);
+  useEffect(() => {
+    if (shownOn.current === route) return;
+    shownOn.current = route;
+    if (last.current.visible) dispatch(hideTooltip());
+  }, [route, dispatch]);
+
   return { payload, scale, left: place?.payload === payload ? place.left : 0 };
 }

@@ -5,7 +5,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { LeaderboardEligibleRow } from '../../Contests/leaderboard/LeaderboardEligibleRow';
-import { ContestShareLinkRow } from '../../Contests/share/ContestShareLinkRow';
+import { ContestShareRow } from '../../Contests/share/ContestShareLinkRow';
 import { ExpertEntry } from './ExpertEntry';
 import { ExpertHead } from './ExpertHead';
 import { ExpertWinnings } from './ExpertWinnings';
@@ -35,7 +35,7 @@ export function BTEContestDetailCard({ contest }: { contest: ContestRecord }) {
         </View>
         {lbDetails ? <LeaderboardEligibleRow /> : null}
       </View>
-      <ContestShareLinkRow contest={contest} matchId={matchId} />
+      <ContestShareRow contest={contest} matchId={matchId} />
     </View>
   );
 }

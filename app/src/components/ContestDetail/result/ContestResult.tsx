@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
 import { useContestPlace } from '../../Contests/contestPlace';
-import { ContestShareLinkRow } from '../../Contests/share/ContestShareLinkRow';
+import { ContestShareRow } from '../../Contests/share/ContestShareLinkRow';
 import { DYWCongratulation } from '../../Contests/twists/doubled/DYWCongratulation';
 import { ScoreHeader } from '../../Scores/scoreHeader/ScoreHeader';
 import { BTELeaderboardContestDetail } from './BTELeaderboardContestDetail';
@@ -42,7 +42,7 @@ export function ContestResult({ contest }: { contest: ContestRecord }) {
       <Figures contest={contest} />
       {contest.contestCategoryType === BEAT_THE_SCORE ? null : (
         <View style={styles.share}>
-          <ContestShareLinkRow contest={contest} matchId={matchId} />
+          <ContestShareRow contest={contest} matchId={matchId} />
         </View>
       )}
     </ScoreHeader>

@@ -6,7 +6,7 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { IconTabView } from '../../Commons/IconTabView';
 import { useContestPlace } from '../../Contests/contestPlace';
-import { ContestShareLinkRow } from '../../Contests/share/ContestShareLinkRow';
+import { ContestShareRow } from '../../Contests/share/ContestShareLinkRow';
 import { BTSLeaderboardContestDetail } from '../../Contests/twists/score/BTSLeaderboardContestDetail';
 import { RisingLeaderboard } from '../board/RisingLeaderboard';
 import { BTSPerformanceView } from './BTSPerformanceView';
@@ -29,7 +29,7 @@ export function BTSLeaderboardTable({ contest, teamId }: { contest: ContestRecor
       {isUpcoming ? null : (
         <>
           <BTSLeaderboardContestDetail contest={contest} teamId={teamId} />
-          <ContestShareLinkRow contest={contest} matchId={matchId} />
+          <ContestShareRow contest={contest} matchId={matchId} />
         </>
       )}
       <IconTabView

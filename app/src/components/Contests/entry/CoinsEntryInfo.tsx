@@ -66,12 +66,17 @@ type CoinsEntryInfoProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The other way to pay, for users who hold coins. */
-export function CoinsEntryInfo(props: CoinsEntryInfoProps) {
-  const { contest, fromContestDetails = false, disableBg, style } = props;
+/** How a fee is split for users who hold coins; nothing for the others. */
+export function useCoinParts(contest: ContestRecord, fromContestDetails: boolean) {
   const hasCoins = useAppSelector(({ root }) => (root.coinInfo.updatedCoins ?? 0) > 0);
   const [takesCoins] = useState(() => SplitTest.showPerksOrCoinsInfo());
-  const parts = hasCoins && takesCoins ? coinsOf(contest, fromContestDetails) : null;
+  return hasCoins && takesCoins ? coinsOf(contest, fromContestDetails) : null;
+}
+
+/** The other way to pay. */
+export function CoinsEntryInfo(props: CoinsEntryInfoProps) {
+  const { contest, fromContestDetails = false, disableBg, style } = props;
+  const parts = useCoinParts(contest, fromContestDetails);
   if (!parts) return null;
   return (
     <View style={style}>

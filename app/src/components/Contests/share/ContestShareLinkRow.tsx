@@ -9,8 +9,9 @@ import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { shareWithFriends } from './shareWithFriends';
 
-/** What a friend who follows the user's link brings, and the way to send it. */
-export function ContestShareLinkRow({ contest, matchId }: { contest: ContestRecord; matchId: number }) {
+type ShareRowProps = { contest: ContestRecord; matchId: number };
+
+function ShareRow({ contest, matchId, isButtonFirst }: ShareRowProps & { isButtonFirst?: boolean }) {
   const { contestId, joinedTeamCount, bafShareLinkText, bafMsgText = '' } = contest;
   if (isPlaystoreBuild || !bafShareLinkText) return null;
   const share = () => {
@@ -19,8 +20,8 @@ export function ContestShareLinkRow({ contest, matchId }: { contest: ContestReco
     shareWithFriends(bafMsgText);
   };
   return (
-    <View style={styles.row}>
-      <View style={styles.caption}>
+    <View style={[styles.row, isButtonFirst && styles.turned]}>
+      <View style={[styles.caption, isButtonFirst ? styles.right : styles.left]}>
         <CardText
           id={TestIds.Contests.contestDetailCardShareMessage(contestId)}
           size={11}
@@ -35,7 +36,7 @@ export function ContestShareLinkRow({ contest, matchId }: { contest: ContestReco
         role="button"
         hitSlop={8}
         onPress={share}
-        style={styles.button}
+        style={[styles.button, isButtonFirst ? styles.left : styles.right]}
       >
         <CardText weight="bold" size={11} color={colors.textWhite}>
           {'Share '}
@@ -52,15 +53,22 @@ export function ContestShareLinkRow({ contest, matchId }: { contest: ContestReco
   );
 }
 
+/** What a friend who follows the user's link brings, and the way to send it. */
+export const ContestShareLinkRow = (props: ShareRowProps) => <ShareRow {...props} />;
+
+/** The same, with the button in front. */
+export const ContestShareRow = (props: ShareRowProps) => <ShareRow {...props} isButtonFirst />;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 8 },
+  turned: { flexDirection: 'row-reverse', justifyContent: 'flex-start' },
+  left: { borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
+  right: { borderTopRightRadius: 4, borderBottomRightRadius: 4 },
   caption: {
     flexShrink: 1,
     height: 24,
     justifyContent: 'center',
     paddingHorizontal: 10,
-    borderTopLeftRadius: 4,
-    borderBottomLeftRadius: 4,
     backgroundColor: '#fff6da',
   },
   button: {
@@ -68,8 +76,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 10,
-    borderTopRightRadius: 4,
-    borderBottomRightRadius: 4,
     backgroundColor: colors.bgBlueDarker1,
   },
 });

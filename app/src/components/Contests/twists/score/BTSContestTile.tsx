@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { useContestPlace } from '../../contestPlace';
-import { ContestShareLinkRow } from '../../share/ContestShareLinkRow';
+import { ContestShareRow } from '../../share/ContestShareLinkRow';
 import { TileFrame } from '../TileFrame';
 import { firstChoice } from './milestones';
 import { RewardStep } from './RewardStep';
@@ -58,7 +58,7 @@ export function BTSContestTile({ contest, isOnPage = false, children }: BTSConte
           </RewardStep>
         )}
       </TileFrame>
-      {isOnPage ? <ContestShareLinkRow contest={contest} matchId={matchId} /> : null}
+      {isOnPage ? <ContestShareRow contest={contest} matchId={matchId} /> : null}
     </View>
   );
 }
