@@ -60,8 +60,14 @@ export function TabPages({ pages, selected, onTurn }: TabPagesProps) {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={follow}
-      onTouchStart={() => {
+      // A tap isn't a turn: what it opens may hide the pages while they still move.
+      onTouchMove={() => {
         turningTo.current = null;
+      }}
+      onLayout={({ nativeEvent }) => {
+        if (!nativeEvent.layout.width || turningTo.current === null) return;
+        turningTo.current = null;
+        pager.current?.scrollTo({ x: page.current * windowSize.width, animated: false });
       }}
       style={styles.area}
     >

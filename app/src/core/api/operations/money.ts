@@ -20,7 +20,10 @@ export type CoinsOfMonth = {
   totalExpired: number;
   transactions: CoinTransaction[];
 };
-export type CoinsHistory = { expiringSoon: { expiryTime: Millis; coins: number }[]; monthlySummary: CoinsOfMonth[] };
+export type CoinsHistory = {
+  expiringSoon: { expiryTime: Millis; coins: number }[];
+  monthlySummary: CoinsOfMonth[];
+};
 
 type PerkOfClub = {
   id: number;
