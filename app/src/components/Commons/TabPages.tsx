@@ -15,10 +15,12 @@ type TabPagesProps = {
   selected: number;
   /** A finger has turned the page. */
   onTurn: (index: number) => void;
+  /** A tab shows its page without turning it: long lists have enough to do. */
+  isAtOnce?: boolean;
 };
 
 /** The content of tabs, side by side: it follows the selected tab, or the finger. */
-export function TabPages({ pages, selected, onTurn }: TabPagesProps) {
+export function TabPages({ pages, selected, onTurn, isAtOnce = false }: TabPagesProps) {
   const pager = useRef<ScrollView>(null);
   const turningTo = useRef<number | null>(null);
   const page = useRef(selected);
@@ -36,7 +38,9 @@ export function TabPages({ pages, selected, onTurn }: TabPagesProps) {
     page.current = selected;
     turningTo.current = selected;
     // The tab answers the finger before the page begins to turn.
-    void afterPaint().then(() => pager.current?.scrollTo({ x: selected * windowSize.width, animated: true }));
+    void afterPaint().then(() =>
+      pager.current?.scrollTo({ x: selected * windowSize.width, animated: !isAtOnce }),
+    );
   }, [selected]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -1,13 +1,5 @@
-import { startTransition, useEffect, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
-import { afterPaint } from '@/ui/common/afterPaint';
-import { windowSize } from '@/ui/theme/windowSize';
+import { StyleSheet, View } from 'react-native';
+import { TabPages } from '../../Commons/TabPages';
 import { CompletedMatchList, LiveMatchList } from '../matchLists/StartedMatchList';
 import { UpcomingMatchList } from '../matchLists/UpcomingMatchList';
 import { type MatchTab, MatchTabBar } from './MatchTabBar';
@@ -15,75 +7,29 @@ import { type MatchTab, MatchTabBar } from './MatchTabBar';
 type MatchTabsProps = {
   tabData: readonly MatchTab[];
   selectedTab: number;
-  handleTabChange: (index: number, isSwiped?: boolean) => void;
+  handleTabChange: (index: number) => void;
 };
 
-function Scene({ tab }: { tab: MatchTab['key'] }) {
-  if (tab === 'live') return <LiveMatchList />;
-  if (tab === 'completed') return <CompletedMatchList />;
-  return <UpcomingMatchList />;
-}
+/** Made once: a change of tab leaves the lists alone. */
+const lists: Record<MatchTab['key'], React.ReactElement> = {
+  upcoming: <UpcomingMatchList key="upcoming" />,
+  live: <LiveMatchList key="live" />,
+  completed: <CompletedMatchList key="completed" />,
+};
 
-/** A component of its own, so that a change of tab leaves the lists alone. */
-function Page({ tab, isBuilt }: { tab: MatchTab['key']; isBuilt: boolean }) {
-  return <View style={styles.page}>{isBuilt ? <Scene tab={tab} /> : null}</View>;
-}
-
-/** The lists side by side. A finger turns the page, or a tab; either way the selected tab follows. */
+/** The lists side by side. A finger turns the page, or a tab shows its list at once. */
 export function MatchTabs({ tabData, selectedTab, handleTabChange }: MatchTabsProps) {
-  const pager = useRef<ScrollView>(null);
-  const turningTo = useRef<number | null>(null);
-  const page = useRef(selectedTab);
-  // The first list is on the screen before the others are built.
-  const [isWhole, setWhole] = useState(false);
-  useEffect(() => startTransition(() => setWhole(true)), []);
-
-  useEffect(() => {
-    if (page.current === selectedTab) return;
-    page.current = selectedTab;
-    turningTo.current = selectedTab;
-    const place = { x: selectedTab * windowSize.width, animated: true };
-    // The tab answers the finger before the page begins to turn.
-    void afterPaint().then(() => pager.current?.scrollTo(place));
-  }, [selectedTab]);
-
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const position = nativeEvent.contentOffset.x / windowSize.width;
-    const reached = Math.round(position);
-    if (Math.abs(position - reached) > 0.01) return;
-    if (turningTo.current !== null) {
-      if (reached === turningTo.current) turningTo.current = null;
-    } else if (reached !== page.current) {
-      page.current = reached;
-      handleTabChange(reached, true);
-    }
-  };
-
   return (
     <View style={styles.area}>
       <MatchTabBar tabs={tabData} selected={selectedTab} onPress={handleTabChange} />
-      <ScrollView
-        ref={pager}
-        horizontal
-        pagingEnabled
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={follow}
-        onTouchStart={() => {
-          turningTo.current = null;
-        }}
-        style={styles.area}
-      >
-        {tabData.map(({ key }, index) => (
-          <Page key={key} tab={key} isBuilt={isWhole || index === selectedTab} />
-        ))}
-      </ScrollView>
+      <TabPages
+        pages={tabData.map(({ key }) => lists[key])}
+        selected={selectedTab}
+        onTurn={handleTabChange}
+        isAtOnce
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  area: { flex: 1 },
-  page: { width: windowSize.width, height: '100%' },
-});
+const styles = StyleSheet.create({ area: { flex: 1 } });
