@@ -22,8 +22,8 @@ async function carromSettings() {
   return { ok: [await reply.text()] };
 }
 
-/** The address can name a flavour of the app, such as "ftprimary". */
-const hostFlavour = () => new URLSearchParams(window.location.search).get('flavour') ?? '';
+/** The address can name another flavour of the app; an empty one plays the sibling app with the client inside it. */
+const hostFlavour = () => new URLSearchParams(window.location.search).get('flavour') ?? 'ftprimary';
 
 /** How a phone answers whose user allows everything, entered from its own icon and not from a sibling app. */
 export const usualAnswers: Answers = {

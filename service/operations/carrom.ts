@@ -50,6 +50,7 @@ export const carromAnswers = {
     ({ world, user, body }) => {
       const card = cards.find(({ id }) => id === body.contestTemplateId);
       if (!card) throw new Refusal(NO_SUCH_GAME, 'This game is not on offer any more');
+      if (world.carrom.leftBoard(user.id)) throw new Refusal(UNFINISHED_GAME, 'Your game is still on');
       if (!world.carrom.sitDown(user, card, body.userPromoCodeId)) {
         throw new Refusal(TOO_LITTLE_CASH, 'Your balance does not reach for this game');
       }

@@ -143,7 +143,7 @@ const appConfigs = {
       closeDuration: 5000,
     },
   },
-  privateContest: { welcomeBannerWithRevenueShare: pictureUrl('banner/private') },
+  privateContest: { welcomeBannerWithRevenueShare: pictureUrl('hosting') },
   RMDetails: {
     availabilityMessage: 'Every day from 10 am to 7 pm',
     RMName: 'Ira Solvani',
@@ -187,17 +187,22 @@ export const configuration: ZkConfig = {
   lumbrelAttributionUrl: `${BASE}/hook/`,
 };
 
+const carromPictures = {
+  gameLoadGIF: pictureUrl('carrom-loading'),
+  SODownloaderGIF: pictureUrl('carrom-loading'),
+};
+
 export const carromConfiguration = {
   carromZkData: {
     physics_version: 'v2',
-    gif_urls: { gameLoadGIF: pictureUrl('badge'), SODownloaderGIF: pictureUrl('badge') },
+    gif_urls: carromPictures,
     appConfig_v2: {
       urls: {
         wsLobby: `${WS}/carrom`,
         carromHowToPlayURL: pageUrl('carrom-how-to-play'),
         pexoTournamentDetailPopupUrl: pageUrl('tournament'),
       },
-      gif_urls: { gameLoadGIF: pictureUrl('badge'), SODownloaderGIF: pictureUrl('badge') },
+      gif_urls: carromPictures,
       carromZkData: { constants: { showOnlinePlayersThresholdValue: 10 } },
     },
   },

@@ -43,14 +43,22 @@ ${send(CLOSE, 'Back to the lobby', undefined, 'plain')}`,
 export const transactions = (visit: Visit): Page => ({ title: 'Transactions', body: history(visit) });
 
 export const bonus = (visit: Visit): Page => {
-  const list = postings(visit).flatMap(({ amounts, note, at }) =>
+  const { world, user } = visit;
+  const bonuses = world.bonuses
+    .of(user.id, world.now())
+    .map(
+      ({ total, released, expiryTime }) =>
+        [`Bonus of ${rupees(total)}`, `${rupees(total - released)} left`, `Until ${day(expiryTime)}`] as const,
+    );
+  const promoCash = postings(visit).flatMap(({ amounts, note, at }) =>
     amounts.bonus ? [[note, rupees(amounts.bonus), day(at)] as const] : [],
   );
   return {
     title: 'Bonus Summary',
     body: html`${
-      list.length ? rows(list) : html`<p class="card centred">You have no bonus at the moment.</p>`
-    }<p><small>Bonus is used by itself when you join a contest that accepts it.</small></p>
+      bonuses.length ? rows(bonuses) : html`<p class="card centred">You have no bonus at the moment.</p>`
+    }<p><small>A part of your bonus becomes your own with every contest that you play.</small></p>
+${promoCash.length > 0 && html`<h2>Promo cash</h2>${rows(promoCash)}`}
 ${follow('lobby/bonuscash', 'See your bonus cash')}`,
   };
 };

@@ -92,6 +92,19 @@ const pictures: Record<string, () => string> = {
   'tag/crore': () => ribbon('WIN ₹1 CRORE'),
   'tab/football': () => ribbon('NEW SEASON'),
   howtoplay: howToPlay,
+  /** A board, and a striker that runs round it for as long as the game loads. */
+  'carrom-loading': () =>
+    svg(
+      200,
+      200,
+      box(10, 10, 180, 180, '#7a3f12', 'rx="18"'),
+      box(24, 24, 152, 152, '#f3d7a2', 'rx="4"'),
+      [34, 166].flatMap((x) => [34, 166].map((y) => disc(x, y, 9, '#241a12'))).join(''),
+      disc(100, 100, 26, 'none', 'stroke="#b8322a" stroke-width="3"'),
+      disc(100, 100, 9, '#b8322a'),
+      disc(84, 92, 9, '#241a12') + disc(116, 92, 9, '#fff8e8') + disc(100, 122, 9, '#241a12'),
+      `<g>${disc(100, 50, 14, '#f0b429', 'stroke="#8a5a10" stroke-width="3"')}<animateTransform attributeName="transform" type="rotate" from="0 100 100" to="360 100 100" dur="1.6s" repeatCount="indefinite"/></g>`,
+    ),
   ball: () => svg(110, 110, cricketBall(55, 55, 1)),
   badge,
 };

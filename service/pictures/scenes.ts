@@ -144,6 +144,38 @@ export const benefitsPicture = () =>
     }),
   );
 
+const hostingSteps = [
+  ['Name your price', 'Entry fee, places and winners are up to you'],
+  ['Invite your friends', 'By link, message or code'],
+  ['Earn with every team', 'Ten percent of all fees are yours'],
+] as const;
+
+/** A whole page that tells what hosting a contest among friends is about. */
+export const hostingPicture = () =>
+  svg(
+    WIDTH,
+    1400,
+    gradient('ground', '#0f4c5c', '#2a9d8f', 90),
+    box(0, 0, WIDTH, 1400, 'url(#ground)', 'rx="28"'),
+    rays(WIDTH / 2, '#fff'),
+    disc(WIDTH / 2, 300, 190, '#fff', 'opacity=".1"'),
+    trophy(WIDTH / 2, 270, 2.6),
+    coin(WIDTH / 2 - 190, 420, 0.9) + coin(WIDTH / 2 + 190, 420, 0.9) + coin(WIDTH / 2, 470, 1.1),
+    words('Host a contest and earn', WIDTH / 2, 620, 46, '#fff', { isCentred: true }),
+    ...hostingSteps.map(([title, line], index) => {
+      const top = 690 + index * 170;
+      return [
+        box(60, top, WIDTH - 120, 142, '#ffffff', 'rx="20" opacity=".12"'),
+        disc(132, top + 71, 36, palette.gold),
+        words(String(index + 1), 132, top + 84, 38, '#0f4c5c', { isCentred: true }),
+        words(title, 196, top + 64, 32, '#fff'),
+        words(line, 196, top + 104, 24, '#fff', { face: 'medium', opacity: 0.86 }),
+      ].join('');
+    }),
+    box(WIDTH / 2 - 170, 1236, 340, 84, palette.gold, 'rx="42"'),
+    words("Let's go", WIDTH / 2, 1292, 36, '#0f4c5c', { isCentred: true }),
+  );
+
 /** The name of the offer that can double what is won: a strip for the head of a list or a dialog. */
 export const doubledOffer = () =>
   svg(

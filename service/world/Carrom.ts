@@ -71,7 +71,9 @@ export class Carrom {
 
   /** A user whose game was cut off: the service sends them back to the board until it has ended. */
   leaveBoard(userId: number, tournamentId?: number) {
-    this.player(userId).board = { card: tournamentId ? undefined : cards.at(-1), tournamentId, isLeft: true };
+    const player = this.player(userId);
+    const card = tournamentId ? undefined : (player.board?.card ?? cards.at(-1));
+    player.board = { card, tournamentId, isLeft: true };
   }
 
   leftBoard = (userId: number) => {

@@ -92,6 +92,8 @@ export function hostContest(host: User, fixture: Fixture, form: HostedForm, now:
       entryType: fee ? '1' : '0',
       contestName: name,
       contestTabNumber: 9999,
+      // The tile then has room to name the host.
+      displayAttributes: { winnerDtl: 1 },
       maxJoinTeamCount: hasManyTeams ? MANY_TEAMS : 1,
       prizeStructure: bands,
       creatorId: host.id,

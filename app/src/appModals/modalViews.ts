@@ -27,7 +27,7 @@ export const modalViews: Views = {
     async () => (await import('./coins/CoinsIntroOverlay')).CoinsIntroOverlay,
   ),
   [ModalTypes.CarromDownloadLoader]: lazyView(
-    async () => (await import('./carrom/CarromDownloadLoader')).CarromDownloadLoader,
+    async () => (await import('./carrom/CarromGameLoader')).CarromGameLoader,
   ),
   [ModalTypes.PromoCash]: lazyView(async () => (await import('./promoCash/PromoCashModal')).PromoCashModal),
   [ModalTypes.OtaUpdateModal]: lazyView(async () => (await import('@/ui/ota/OtaUpdateModal')).OtaUpdateModal),

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createAppStore } from '@/core/store/appStore';
 import { ProductDrivenOverlay } from './boosters/ProductDrivenOverlay';
-import { CarromDownloadLoader } from './carrom/CarromDownloadLoader';
+import { CarromGameLoader } from './carrom/CarromGameLoader';
 import { RootModal } from './pages/RootModal';
 import { promoExpiryText } from './promoCash/promoExpiry';
 import { RatingOverlay } from './rating/RatingOverlay';
@@ -35,7 +35,7 @@ test.each([
   ['a booster message that is missing', <ProductDrivenOverlay key="" modalData={null} onClose={onClose} />],
   [
     'a carrom loader with one picture of two',
-    <CarromDownloadLoader
+    <CarromGameLoader
       key=""
       carromZkData={{ gif_urls: { gameLoadGIF: 'https://play.test/load.gif' } }}
       gameLoader={false}

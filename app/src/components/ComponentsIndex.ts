@@ -122,6 +122,20 @@ export const ComponentsIndex = {
   MyTeamPreviewHeader: lazyView(
     async () => (await import('./CreateTeam/preview/headers/MyTeamPreviewHeader')).MyTeamPreviewHeader,
   ),
+  PanDetailsModalContent: lazyView(
+    async () => (await import('@/appModals/pan/PanDetailsModalContent')).PanDetailsModalContent,
+  ),
+  PrivateContestForm: lazyView(
+    async () => (await import('./PrivateContest/form/PrivateContestForm')).PrivateContestForm,
+  ),
+  PrivateJoinedContestCard: lazyView(
+    async () => (await import('./Contests/privateContest/PrivateJoinedContestCard')).PrivateJoinedContestCard,
+  ),
+  PrivateLeaderboardContestDetail: lazyView(
+    async () =>
+      (await import('./Contests/privateContest/PrivateLeaderboardContestDetail'))
+        .PrivateLeaderboardContestDetail,
+  ),
   PromoVipContestDetailCard: lazyView(
     async () => (await import('./Contests/twists/vip/PromoVipContestDetailCard')).PromoVipContestDetailCard,
   ),

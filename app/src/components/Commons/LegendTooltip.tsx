@@ -10,29 +10,38 @@ type Shown = { text: string; x: number };
 
 /**
  * One bubble for all the marks of a card: a tap on another mark moves it, and it goes by itself. `restarts`: each
- * tap gives it its full time again.
+ * tap gives it its full time again. `toggles`: a second tap on its mark closes it.
  */
-export function useLegendTooltip({ restarts = false } = {}) {
+export function useLegendTooltip({ restarts = false, toggles = false, time = TIME } = {}) {
   const [shown, setShown] = useState<Shown | null>(null);
   const showing = restarts ? shown : !!shown;
   useEffect(() => {
     if (!showing) return;
-    const timer = setTimeout(() => setShown(null), TIME);
+    const timer = setTimeout(() => setShown(null), time);
     return () => clearTimeout(timer);
-  }, [showing]);
+  }, [showing, time]);
   /** `text` may be missing: not every mark has something to say. */
   const explain = (text: string | undefined) => (event: GestureResponderEvent) => {
-    if (text) setShown({ text, x: event.nativeEvent.pageX });
+    const next = text ? { text, x: event.nativeEvent.pageX } : null;
+    if (next) setShown((now) => (toggles && now?.text === text ? null : next));
   };
   return { shown, explain };
 }
 
-/** `left`: how far the card stands from the screen's edge, since the arrow follows the finger. */
-export function LegendTooltip({ id, shown, left = 0 }: { id?: string; shown: Shown | null; left?: number }) {
+type LegendTooltipProps = {
+  id?: string;
+  shown: Shown | null;
+  /** How far the card stands from the screen's edge, since the arrow follows the finger. */
+  left?: number;
+  /** Over marks at the right end of a card. */
+  isAtRight?: boolean;
+};
+
+export function LegendTooltip({ id, shown, left = 0, isAtRight }: LegendTooltipProps) {
   if (!shown) return null;
   return (
     <View style={styles.place}>
-      <View style={styles.bubble}>
+      <View style={[styles.bubble, isAtRight && styles.right]}>
         <CardText id={id} size={11} color={colors.textWhite}>
           {shown.text}
         </CardText>
@@ -51,6 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.backgroungGreyDarker1,
   },
+  right: { alignSelf: 'flex-end' },
   arrow: {
     width: 0,
     height: 0,

@@ -14,13 +14,18 @@ import { ContestSections } from './ContestSections';
 import type { ContestPageParams } from './contestPageParams';
 import { useShownContest } from './useShownContest';
 
+export type PageSectionsProps = { contest: ContestRecord; params: ContestPageParams };
+
 type ContestPageProps = {
   params: ContestPageParams;
   /** What the page shows of its contest. */
-  Sections?: ComponentType<{ contest: ContestRecord; params: ContestPageParams }>;
+  Sections?: ComponentType<PageSectionsProps>;
+  /** The newer page tells only how its contest was loaded. */
+  reportsOpening?: boolean;
 };
 
-export function ContestPage({ params, Sections = ContestSections }: ContestPageProps) {
+export function ContestPage(props: ContestPageProps) {
+  const { params, Sections = ContestSections, reportsOpening = true } = props;
   const { matchId, contestId } = params;
   const match = useOpenedMatch(matchId);
   const isUpcoming = match.matchStatus === Match.MATCH_STATUS.UPCOMING;
@@ -29,7 +34,7 @@ export function ContestPage({ params, Sections = ContestSections }: ContestPageP
 
   useEffect(() => {
     const event = TaxonomyEvents.LEADERBOARD.T_CONTEST_DETAIL_LOAD;
-    if (isUpcoming) Taxonomy.queue(event, { matchId, contestId });
+    if (isUpcoming && reportsOpening) Taxonomy.queue(event, { matchId, contestId });
   }, []);
 
   return (

@@ -1,5 +1,5 @@
 import type { ContestRecord } from '@/core/records/contests';
-import type { Milestone } from '../JoinContest/joinCall';
+import type { Milestone, SectionData } from '../JoinContest/joinCall';
 
 /** What both forms of a contest's page are opened with. */
 export type ContestPageParams = {
@@ -13,6 +13,8 @@ export type ContestPageParams = {
   details?: boolean;
   matchStatus?: number;
   isComingFromMarque?: boolean;
+  /** Of the list's section that the contest was opened from. */
+  sectionData?: SectionData;
   /** The contest as it is with a booster that was applied a moment ago. */
   boosterAppliedResponse?: ContestRecord;
 };

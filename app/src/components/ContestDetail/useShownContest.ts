@@ -25,7 +25,8 @@ type Asked = ContestPageParams & { isUpcoming: boolean };
  * The contest of a page: as the service has it when the page opens, and then with every change that the lists,
  * an applied booster, a switched team or a push tell of.
  */
-export function useShownContest({ matchId, contestId, boosterAppliedResponse: boosted, isUpcoming }: Asked) {
+export function useShownContest(asked: Asked) {
+  const { matchId, contestId, boosterAppliedResponse: boosted, isUpcoming, sectionData } = asked;
   const { dispatch, getState } = useAppStore();
   const [contest, setContest] = useState<ContestRecord | null>(null);
   const [failure, setFailure] = useState<string | null>(null);
@@ -42,7 +43,7 @@ export function useShownContest({ matchId, contestId, boosterAppliedResponse: bo
         ? { error: { client_error: error.errorMessage, server_error: error.errorCode } }
         : { contest: reply };
       const event = TaxonomyEvents.CONTESTS.T_CONTEST_DETAILS_SCREEN_LOADED;
-      Taxonomy.queue(event, { matchId, contestId, ...outcome });
+      Taxonomy.queue(event, { matchId, contestId, ...outcome, ...(sectionData && { sectionData }) });
     }
     if (request !== lastRequest.current || hasLeft()) return;
     if (isApiError(reply)) {

@@ -2,6 +2,7 @@ import { Contest } from '@/core/constants/Contest';
 import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import type { CardContest } from '@/core/helpers/contest/CardContest';
 import { isDiscountPromoCodeValid } from '@/core/helpers/contest/discounts';
+import { formatMoneyNew } from '@/core/helpers/MatchCenter';
 import type { LbDetails } from '@/core/records/contests';
 import type { SeriesLeaderBoards } from '@/core/store/rootTypes';
 
@@ -41,6 +42,13 @@ export function entryFeeOf(contest: CardContest, { isDiscounted, mayChoose }: Fe
   return { kind: 'paid', fee: entryFee, takesTicket };
 }
 
+/** The cards of the newer lobby count a discount for as long as the service sends one. */
+export const isFeeLowered = ({ discountedEntryFee = 0 }: CardContest) => discountedEntryFee > 0;
+
+/** The sum on their join button. Tickets show in the join dialog. */
+export const buttonFee = (contest: CardContest) =>
+  formatMoneyNew(isFeeLowered(contest) ? contest.discountedEntryFee : contest.entryFee);
+
 /** A contest over several matches may carry a discount of its own; the others need the user's code. */
 export const hasDiscountedFee = (contest: CardContest, sysTimeDelta: number, now: number) =>
   (!!contest.isParent && contest.discountedEntryFee !== undefined) ||
@@ -66,20 +74,30 @@ export type JoinButtonState = {
   isPale: boolean;
 };
 
+/** The user is in with as many teams as one may have. */
+export const hasAllTeams = ({ userJoinedTeams, maxJoinTeamCount }: CardContest) =>
+  maxJoinTeamCount !== undefined && (userJoinedTeams?.length ?? 0) >= maxJoinTeamCount;
+
+/** A contest that doubles its prizes by itself always takes another team. */
+export const isJoinClosed = (contest: CardContest) =>
+  hasAllTeams(contest) && !(contest.displayAttributes?.dyw && contest.creationType === CREATION_TYPE.AUTO);
+
+/** For everybody. A contest without a limit never is. */
+export const isFull = ({ joinedTeamCount = 0, maxJoinees = 0 }: CardContest) =>
+  maxJoinees > 0 && joinedTeamCount >= maxJoinees;
+
 /** `joinOnly`: a private contest that was found by its code offers the join, not the invitation. */
 export function joinButtonState(contest: CardContest, joinOnly = false): JoinButtonState {
-  const { userJoinedTeams, maxJoinTeamCount, isPrivate, joinedTeamCount = 0, maxJoinees } = contest;
+  const { userJoinedTeams, isPrivate } = contest;
   const joinedTeams = userJoinedTeams?.length ?? 0;
-  const isFull = !!isPrivate && maxJoinees !== undefined && joinedTeamCount >= maxJoinees;
-  const isAutoDyw = !!contest.displayAttributes?.dyw && contest.creationType === CREATION_TYPE.AUTO;
-  const hasAllTeams = !isAutoDyw && maxJoinTeamCount !== undefined && joinedTeams >= maxJoinTeamCount;
-  const isClosed = hasAllTeams || isFull;
+  const hasNoPlace = !!isPrivate && isFull(contest);
+  const isClosed = isJoinClosed(contest) || hasNoPlace;
   if (isPrivate && !joinOnly) {
     return {
       label: 'Invite',
       joinedTeams,
-      action: isFull ? null : 'invite',
-      isPale: isFull && joinedTeams > 0,
+      action: hasNoPlace ? null : 'invite',
+      isPale: hasNoPlace && joinedTeams > 0,
     };
   }
   return {
@@ -97,6 +115,10 @@ export const expertJoinState = (contest: CardContest): JoinButtonState =>
 /** "12/50", or "12" where there is room for everybody. */
 export const joinedText = ({ joinedTeamCount = 0, maxJoinees = 0 }: CardContest) =>
   maxJoinees > 0 ? `${joinedTeamCount}/${maxJoinees}` : String(joinedTeamCount);
+
+/** "12/50 teams", as the newer cards say it. */
+export const teamsText = ({ joinedTeamCount = 0, maxJoinees = 0 }: CardContest, hidesSize = false) =>
+  `${joinedTeamCount}${hidesSize ? '' : `/${maxJoinees}`} teams`;
 
 /** What a member of the VIP club wins against an expert: the service tells only what the others win. */
 export const vipWinning = ({ prizeDetails }: CardContest) =>

@@ -7,14 +7,14 @@ import type { ContestRecord, LbDetails } from '@/core/records/contests';
 import type { AppState } from '@/core/store/appStore';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/selectors/user';
-import type { Milestone, ValidateJoin } from '../JoinContest/joinCall';
+import type { Milestone, SectionData, ValidateJoin } from '../JoinContest/joinCall';
 import type { LeaderboardBadge } from './contestFacts';
 
 /** What a screen does when a card is touched. A gesture that the screen has no answer for does nothing. */
 export type ContestActions = {
   validateJoin?: ValidateJoin;
-  /** `milestone`: the reward that is chosen on the card. */
-  openContest?: (contest: ContestRecord, milestone?: Milestone) => void;
+  /** `milestone`: the reward that is chosen on the card. `sectionData`: of a card in a lobby with sections. */
+  openContest?: (contest: ContestRecord, milestone?: Milestone, sectionData?: SectionData) => void;
   openPrizes?: (contest: ContestRecord) => void;
   /** How the user stands in a contest over several matches. */
   openSuperMega?: (contest: ContestRecord) => void;

@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from '
 import type { Anchor } from '@/core/store/slices/headerTooltip';
 import { widthToDp } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { windowSize } from '@/ui/theme/windowSize';
 
 type HeaderIconProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {
   icon?: ImageProps['source'];
@@ -33,9 +34,11 @@ export function HeaderIcon({ icon, children, setRef, notificationDot, ...others 
 }
 
 const dot = widthToDp(2.22);
+/** On a small phone the icons move together, or the last one would lie over the logo. */
+const gap = windowSize.width < 380 ? 8 : 16;
 
 const styles = StyleSheet.create({
-  icon: { width: 28, height: 28, marginRight: 16, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 28, height: 28, marginRight: gap, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 28, height: 28 },
   dot: {
     position: 'absolute',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Screen } from '@/core/constants/Screen';
 import { WebView } from '@/core/constants/WebView';
+import { avoidMultipleClicks } from '@/core/helpers/MultipleClicksHandler';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Anchor } from '@/core/store/slices/headerTooltip';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -12,13 +13,14 @@ import { useQuizzerTooltip } from './useQuizzerTooltip';
 
 const INITIATION_POINT = 'quiz_icon';
 
-function openQuizzer() {
+/** Twice would lay two quizzes over each other. */
+const openQuizzer = avoidMultipleClicks(() => {
   Taxonomy.queue(TaxonomyEvents.QUIZZER.T_CLICK_ON_QUIZZER_ICON, { initPoint: INITIATION_POINT });
   NavigationService.push(Screen.PEXOCONTAINER, {
     appUrl: WebView.pexoAppUrlKey.QUIZZER,
     queryParams: { initiationPoint: INITIATION_POINT },
   });
-}
+});
 
 export function QuizzerIcon() {
   const picture = useAppSelector(({ root }) => root.configData.zkData?.appConfigs?.quizzer?.quizIconUrl);

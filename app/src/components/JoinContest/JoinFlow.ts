@@ -27,6 +27,8 @@ export class JoinFlow {
   private join: OpenJoin | null = null;
   private readonly listeners = new Set<() => void>();
   private waiting: { routeKey: string; step: () => void } | null = null;
+  /** The screen whose question the service hasn't answered yet. */
+  private asking: string | null = null;
 
   constructor(readonly store: AppStore) {}
 
@@ -35,22 +37,34 @@ export class JoinFlow {
     return () => this.listeners.delete(listener);
   };
   readonly current = () => this.join;
+  readonly isAsking = () => this.asking !== null;
+
+  private tell() {
+    for (const listener of this.listeners) listener();
+  }
 
   private show(join: OpenJoin | null) {
     this.join = join;
-    for (const listener of this.listeners) listener();
+    this.tell();
+  }
+
+  private turnAsking(asking: string | null) {
+    this.asking = asking;
+    this.tell();
   }
 
   /** An answer is wanted only while the user still looks at the screen that asked. */
   async request<Reply>({ routeKey }: JoinOrigin, send: () => Promise<Reply>) {
     const hasLeft = watchUser(this.store.getState);
+    this.turnAsking(routeKey);
     const reply: Reply | ApiError = await inTime(send());
+    if (this.asking === routeKey) this.turnAsking(null);
     return { reply, isWanted: !hasLeft() && NavigationService.isInFront(routeKey) };
   }
 
   /** Asks whether a join may begin: once for many taps on a screen. */
   async ask<Reply>(origin: JoinOrigin, send: () => Promise<Reply>) {
-    if (!origin.gate.enter()) return null;
+    if (this.join || !origin.gate.enter()) return null;
     const answer = await this.request(origin, send);
     origin.gate.openLater();
     return answer;
@@ -148,7 +162,8 @@ export class JoinFlow {
 
   /** Called whenever the user has come to another screen. */
   readonly onArrival = () => {
-    const { waiting } = this;
+    const { asking, waiting } = this;
+    if (asking !== null && !NavigationService.isInFront(asking)) this.turnAsking(null);
     if (!waiting) return;
     const isBack = NavigationService.isInFront(waiting.routeKey);
     if (isBack || !NavigationService.isOpen(waiting.routeKey)) this.waiting = null;

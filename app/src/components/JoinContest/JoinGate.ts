@@ -1,5 +1,8 @@
-/** How long after a validation's reply a screen takes no further join. */
-const REST = 3000;
+/**
+ * How long after a reply a screen takes no further join: until what the reply has led to covers the screen. Whoever
+ * has closed that again means the next tap.
+ */
+const REST = 600;
 
 /** One join at a time from each screen: a second tap while the first is asked for does nothing. */
 export class JoinGate {

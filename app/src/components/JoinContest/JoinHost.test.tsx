@@ -98,7 +98,7 @@ describe('a join that lacked money', () => {
   ])('is asked for again when the money has come, and never paid in silence: %s', async (kind, join) => {
     confirm.mockClear();
     const store = await open(operations);
-    join();
+    act(join);
     await later();
     await press('Join Now');
     expect(screen.queryByText('Join Contest')).toBeNull();
@@ -120,7 +120,7 @@ describe('a join that lacked money', () => {
 
   it('ends with its screen', async () => {
     const store = await open(operations);
-    joins.validateJoin(5, contest);
+    act(() => joins.validateJoin(5, contest));
     await later();
     await press('Join Now');
     act(() => Events.emit(EventNames.ADDCASHCALLBACK));
@@ -134,6 +134,31 @@ describe('a join that lacked money', () => {
   });
 });
 
+test('a tap that takes its time says so, and the next one counts once its answer is read', async () => {
+  const validate = jest.fn(
+    () => new Promise((resolve) => setTimeout(() => resolve(apiError(107, 'Not today')), 3000)),
+  );
+  const { dispatch } = await open({ joinContestValidation: validate });
+  const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  const tap = () => act(() => joins.validateJoin(5, contest));
+  tap();
+  tap();
+  await wait(500);
+  screen.getByTestId('join-asking');
+  await wait(2600);
+  expect(screen.queryByTestId('join-asking')).toBeNull();
+  tap();
+  expect(validate).toHaveBeenCalledTimes(1);
+  await wait(1000);
+  tap();
+  expect(validate).toHaveBeenCalledTimes(2);
+  // Whoever leaves has nothing to wait for.
+  await wait(500);
+  inFront.mockReturnValue(false);
+  act(() => void dispatch(setNavigation('Contests', 'CreateTeam')));
+  expect(screen.queryByTestId('join-asking')).toBeNull();
+});
+
 test('a code is looked up as it was meant, and its contest joined once', async () => {
   const match = { matchId: 5 };
   const getInviteCodeDetails = jest.fn(async () => ({ match, contest }));
@@ -145,7 +170,7 @@ test('a code is looked up as it was meant, and its contest joined once', async (
   });
   const joined = jest.fn();
   Events.once(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, joined);
-  joins.getInviteDetailsAndProceedToJoin(' AB12 ');
+  act(() => joins.getInviteDetailsAndProceedToJoin(' AB12 '));
   await later();
   await press('Join Now', 5);
   expect(getInviteCodeDetails).toHaveBeenCalledWith('AB12', undefined);
@@ -166,7 +191,7 @@ test('a contest of one’s own is opened once, and found when the answer is lost
     createPrivateContestValidate: jest.fn(async () => ({ matchId: 5, userTeams: [team] })),
     createPrivateContestConfirm,
   });
-  joins.createPrivateContestValidate(5, 50, 450, 10, 0);
+  act(() => joins.createPrivateContestValidate(5, 50, 450, 10, 0));
   await later();
   await press('Join Now', 5);
   expect(createPrivateContestConfirm.mock.calls).toEqual([[5, 50, 450, 10, 0, 3, true]]);

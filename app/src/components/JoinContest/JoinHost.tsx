@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { resetJoinFlow } from '@/core/actions/joinFlowActions';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { Asking } from './Asking';
 import { JoinFlow } from './JoinFlow';
 import { JoinDialog } from './laterViews';
 import { JoinFlowContext } from './useJoin';
@@ -21,12 +22,14 @@ export function JoinHost({ children }: { children: ReactNode }) {
   const store = useAppStore();
   const [flow] = useState(() => new JoinFlow(store));
   const join = useSyncExternalStore(flow.subscribe, flow.current, flow.current);
+  const isAsking = useSyncExternalStore(flow.subscribe, flow.isAsking, flow.isAsking);
   const route = useAppSelector(({ root }) => root.nav.currentRoute);
   useEffect(() => flow.onArrival(), [route, flow]);
   useAddedCash();
   return (
     <JoinFlowContext value={flow}>
       {children}
+      {isAsking ? <Asking /> : null}
       {join ? <JoinDialog flow={flow} join={join} /> : null}
     </JoinFlowContext>
   );

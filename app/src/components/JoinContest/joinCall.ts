@@ -4,18 +4,21 @@ import type { ContestRecord } from '@/core/records/contests';
 /** Where a join begins decides which event reports it. */
 export type JoinInitPoint = 'contestCard' | 'bteContestCard' | 'contestDetailCard' | 'Leaderboard';
 
+export type SectionData = {
+  sectionId?: number;
+  versionId?: number;
+  isSortApplied?: 0 | 1;
+  isFilterApplied?: 0 | 1;
+  sectionType?: number;
+};
+
 /** What a card tells of itself with a join. */
 export type JoinContext = {
   /** Text of the pressed button. */
   joinLabel?: string;
   initPoint?: JoinInitPoint;
   /** Of a list in sections. */
-  sectionData?: {
-    sectionId?: number;
-    versionId?: number;
-    isSortApplied?: boolean;
-    isFilterApplied?: boolean;
-  };
+  sectionData?: SectionData;
   screenType?: number | string;
   /** A booster that is chosen in advance. */
   perkToBeApplied?: number;

@@ -8,6 +8,8 @@ import { useContestPlace } from '../Contests/contestPlace';
 import { useBoard, useStanding } from './board';
 import { ROW_HEIGHT } from './LiveLeaderboard';
 
+const NONE: readonly number[] = [];
+
 /** In the rows' place until they come. */
 function NoRows() {
   const board = useBoard();
@@ -28,12 +30,18 @@ function Foot() {
 
 type BoardRowsProps = {
   renderRow: (teamId: number, index: number) => ReactElement;
+  /** Scrolls away with the rows. */
+  head?: ReactElement;
+  /** Stays over the rows. It tells that more of them are coming. */
+  bar?: ReactElement;
+  /** In the rows' place, for as long as something else is shown there. */
+  instead?: ReactElement | null;
   /** Lies over the rows. */
   children?: ReactNode;
 };
 
 /** The teams of a leaderboard, page after page. Each row reads its own team. */
-export function BoardRows({ renderRow, children }: BoardRowsProps) {
+export function BoardRows({ renderRow, head, bar, instead, children }: BoardRowsProps) {
   const { match } = useContestPlace();
   const board = useBoard();
   const order = useStanding((view) => view.order);
@@ -42,17 +50,19 @@ export function BoardRows({ renderRow, children }: BoardRowsProps) {
   return (
     <View style={styles.area}>
       <LongList
-        data={order}
+        data={instead ? NONE : order}
         keyExtractor={String}
         rowHeight={ROW_HEIGHT}
         renderItem={({ item, index }) => renderRow(item, index)}
-        onEndReached={board.loadMore}
+        onEndReached={instead ? undefined : board.loadMore}
         onEndReachedThreshold={1}
         onRest={board.rest}
         refreshing={isRefreshing}
         onRefresh={isLive ? board.pull : undefined}
-        ListEmptyComponent={<NoRows />}
-        ListFooterComponent={<Foot />}
+        ListHeaderComponent={head}
+        StickyComponent={bar}
+        ListEmptyComponent={instead ?? <NoRows />}
+        ListFooterComponent={bar ? null : <Foot />}
       />
       {children}
     </View>

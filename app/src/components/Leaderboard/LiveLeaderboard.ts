@@ -59,8 +59,10 @@ export class LiveLeaderboard {
     for (const listener of [...this.listeners]) listener();
   }
 
+  /** Its list is on the screen, for the first time or again: all marks count from here. */
   start() {
     this.isGone = false;
+    this.view = { ...this.view, token: null };
     this.reload();
   }
 

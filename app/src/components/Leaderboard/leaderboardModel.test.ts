@@ -104,4 +104,10 @@ test('the cut-off stays until a page brings another; beside an expert each updat
     expect(first(samplePage(teamsFrom(1, 3)), rules, board).lbDetails).toEqual(left);
     expect(takePush(board, { leaderboard: [] }, rules).lbDetails).toEqual(left);
   }
+  // The newer page believes a reply that tells of the expert alone.
+  const paired: LeaderboardRules = { ...live, pairsCutOff: true };
+  const board = first(samplePage(teamsFrom(1, 3), { lbDetails }), paired);
+  const ofExpert = samplePage(teamsFrom(1, 3), { expertTeamDetails: sampleExpert() });
+  expect(first(ofExpert, paired, board).lbDetails).toBeUndefined();
+  expect(first(samplePage(teamsFrom(1, 3)), paired, board).lbDetails).toEqual(lbDetails);
 });

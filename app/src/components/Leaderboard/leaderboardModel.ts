@@ -54,6 +54,8 @@ export type LeaderboardRules = {
   matchStatus?: number;
   /** The expert leads the list, has a place of his own outside it, or is a team like any other. */
   expert: 'first' | 'apart' | 'among others';
+  /** A reply that tells of the expert and of no cut-off takes the cut-off away. */
+  pairsCutOff?: boolean;
 };
 
 const markOf = (former: number, next: number) => {
@@ -169,12 +171,13 @@ export function takeReply(
   rules: LeaderboardRules,
 ): LeaderboardState {
   const next = isFirstPage ? takeFirstPage(state, reply, rules) : takeLaterPage(state, reply, rules);
+  const dropsCutOff = rules.expert === 'apart' || (rules.pairsCutOff && !!reply.expertTeamDetails);
   return {
     ...next,
     isFirstPage,
     isLoaded: true,
     isComplete: isFirstPage ? (reply.leaderboard?.length ?? 0) < PAGE : next.isComplete,
-    lbDetails: reply.lbDetails ?? (rules.expert === 'apart' ? undefined : state.lbDetails),
+    lbDetails: reply.lbDetails ?? (dropsCutOff ? undefined : state.lbDetails),
     baseRankPercent: reply.baseRankPercent || state.baseRankPercent,
   };
 }

@@ -21,6 +21,8 @@ type Opened = {
   reportsTeams: boolean;
   /** The user's own team can't be edited from there. */
   selectable?: boolean;
+  /** What the page calls an expert's team. */
+  expertType?: string;
 };
 
 /** What others have chosen stays their secret until the match begins. */
@@ -39,7 +41,7 @@ export const refuseTeam = () =>
 /** Shows a team's players, if they may be seen. */
 export function openTeamPreview(team: TeamRankState, opened: Opened) {
   const { data, teamType } = team;
-  const { matchId, contestId, matchStatus, routeKey, reportsTeams, selectable } = opened;
+  const { matchId, contestId, matchStatus, routeKey, reportsTeams, selectable, expertType } = opened;
   if (!NavigationService.isInFront(routeKey)) return;
   const isRefused = isSecret(team, matchStatus);
   Taxonomy.queue(TEAM_PREVIEW_INITIATOR, { journeyInitiator: 'leaderboard' });
@@ -63,7 +65,7 @@ export function openTeamPreview(team: TeamRankState, opened: Opened) {
     matchStatus,
     userName: username || loginid,
     teamName,
-    teamType,
+    teamType: teamType === Contest.TEAM_TYPE.EXPERT_TEAM ? (expertType ?? teamType) : teamType,
     selectable,
   });
 }

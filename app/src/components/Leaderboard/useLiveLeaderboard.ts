@@ -18,19 +18,22 @@ import { storeOwnRanks } from './storeOwnRanks';
 
 const { REFRESH_LB_TEAMS_IN_UPCOMING_MATCH } = EventNames;
 
-type Options = Pick<LeaderboardRules, 'expert'> & {
+type Options = Pick<LeaderboardRules, 'expert' | 'pairsCutOff'> & {
   /** Rows show what a booster has brought: they are asked for again when one is applied. */
   showsBoosters: boolean;
+  /** Where the list shares its place with others: it is asked for each time that the user comes to it. */
+  isShown?: boolean;
 };
 
 /** The leaderboard of a contest for as long as its list is mounted. */
-export function useLiveLeaderboard(contest: ContestRecord, { expert, showsBoosters }: Options) {
+export function useLiveLeaderboard(contest: ContestRecord, options: Options) {
+  const { expert, pairsCutOff, showsBoosters, isShown = true } = options;
   const { matchId, match } = useContestPlace();
   const { contestId, userJoinedTeams, perks } = contest;
   const store = useAppStore();
   const navigation = useNavigation();
   const matchStatus = match?.matchStatus;
-  const rules = useRef<LeaderboardRules>({ matchStatus, expert });
+  const rules = useRef<LeaderboardRules>({ matchStatus, expert, pairsCutOff });
   const [board] = useState(
     () =>
       new LiveLeaderboard({
@@ -42,11 +45,14 @@ export function useLiveLeaderboard(contest: ContestRecord, { expert, showsBooste
   );
 
   useEffect(() => {
-    rules.current = { matchStatus, expert };
-  }, [matchStatus, expert]);
+    rules.current = { matchStatus, expert, pairsCutOff };
+  }, [matchStatus, expert, pairsCutOff]);
 
   useEffect(() => {
-    board.start();
+    if (isShown) board.start();
+  }, [board, isShown]);
+
+  useEffect(() => {
     Events.addListener(REFRESH_LB_TEAMS_IN_UPCOMING_MATCH, board.switchTeam);
     return () => {
       board.stop();
@@ -69,7 +75,7 @@ export function useLiveLeaderboard(contest: ContestRecord, { expert, showsBooste
     const { isFirstPage, myTeams } = board.now();
     const isUpcoming = matchStatus === Match.MATCH_STATUS.UPCOMING;
     const hasNewTeam = isUpcoming && isFirstPage && joined !== former.joined && joined > myTeams.size;
-    if (hasNewTeam || boosters !== former.boosters) board.reload();
+    if (isShown && (hasNewTeam || boosters !== former.boosters)) board.reload();
   }, [joined, boosters]);
 
   return board;

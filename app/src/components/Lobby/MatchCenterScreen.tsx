@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { afterPaint } from '@/ui/common/afterPaint';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { HubFloatingActionBar } from '@/web/switching/HubFloatingActionBar';
 import { LobbyLeaderboardCta } from './badges/LobbyLeaderboardCta';
 import { SmartWinZone } from './badges/SmartWinZone';
 import { LobbySkeleton } from './LobbySkeleton';
@@ -82,6 +83,7 @@ export function Lobby() {
         )}
       </View>
       <SmartWinZone />
+      <HubFloatingActionBar comingFrom="MatchCenter" />
     </View>
   );
 }

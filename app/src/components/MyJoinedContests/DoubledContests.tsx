@@ -6,6 +6,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { Confetti } from '../Commons/Confetti';
 import { useContestPlace } from '../Contests/contestPlace';
 import { DYWShare } from '../Contests/twists/doubled/DYWShare';
+import { MatchOffer } from '../Contests/twists/doubled/MatchOffer';
 import { JoinedRows } from './JoinedRows';
 
 type DoubledContestsProps = { contests: readonly ContestRecord[]; heading: string; hasOthers: boolean };
@@ -16,6 +17,7 @@ export function DoubledContests({ contests, heading, hasOthers }: DoubledContest
   const shareCard = useAppSelector(({ joinedcontests }) => joinedcontests.list.shareCard);
   return (
     <>
+      <MatchOffer />
       {heading ? (
         <View style={styles.result}>
           <Confetti />

@@ -5,6 +5,7 @@ import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector } from '@/core/store/hooks';
 import { joinedContests } from '@/core/store/selectors/contests';
 import { useContestPlace } from '../Contests/contestPlace';
+import { PrivateJoinedContestCard } from '../Contests/privateContest/PrivateJoinedContestCard';
 import { BTSJoinedContestCard } from '../Contests/twists/score/BTSJoinedContestCard';
 import { BTEJoinedContestCard } from './cards/BTEJoinedContestCard';
 import { JoinedContestCard } from './cards/JoinedContestCard';
@@ -14,8 +15,8 @@ const { BTE, BTE_VARIABLE_ENTRY, BEAT_THE_SCORE } = Contest.CONTEST_CATEGORY;
 
 type JoinedCard = ComponentType<{ contest: ContestRecord }>;
 
-/** Against an expert or a mark another card tells how the user stands. */
-function cardOf({ contestCategoryType }: ContestRecord): JoinedCard {
+/** Against an expert or a mark, and among friends, another card tells how the user stands. */
+function cardOf({ contestCategoryType, isPrivate }: ContestRecord): JoinedCard {
   switch (contestCategoryType) {
     case BTE:
     case BTE_VARIABLE_ENTRY:
@@ -23,7 +24,7 @@ function cardOf({ contestCategoryType }: ContestRecord): JoinedCard {
     case BEAT_THE_SCORE:
       return BTSJoinedContestCard;
     default:
-      return JoinedContestCard;
+      return isPrivate ? PrivateJoinedContestCard : JoinedContestCard;
   }
 }
 

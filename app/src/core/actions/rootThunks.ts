@@ -40,11 +40,12 @@ export const getUserBalance = (): AppThunk<Promise<void>> => async (dispatch, ge
   dispatch(setUserCashAndCoins(payload));
 };
 
+const watchWallet = watchReplies();
+
 export const getPromoCashWalletInfo = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const hasLeft = watchUser(getState);
+  const isWanted = watchWallet(getState);
   const reply = await ApiWrapper.Api.getUserWalletInfo();
-  if (hasLeft()) return;
-  dispatch(setWallet(walletPayload(reply)));
+  if (isWanted()) dispatch(setWallet(walletPayload(reply)));
 };
 
 const watchBalance = watchReplies();

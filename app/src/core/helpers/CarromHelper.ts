@@ -4,14 +4,7 @@ import type { CarromCardData, CarromTournament } from '@/core/records/carrom';
 
 type ContestConfig = Partial<CarromCardData['contestConfig']>;
 
-const { GAME_TYPE, SERVICE_FEE_TYPE } = CarromEnums;
-const PERCENTAGE = 1;
-
-/** The game goes by names where the service has numbers. */
-function feeType(type: number | undefined) {
-  if (typeof type !== 'number') return type;
-  return type === PERCENTAGE ? SERVICE_FEE_TYPE.PERCENTAGE : SERVICE_FEE_TYPE.ABSOLUTE;
-}
+const { GAME_TYPE } = CarromEnums;
 
 /** What the game starts with, written as JSON: what is undefined is left out, null is sent. */
 export function createLaunchDataJson(
@@ -30,7 +23,7 @@ export function createLaunchDataJson(
     shouldShowTutorial: isTutorial,
     hmsData,
     game_format: played(config?.gameFormat),
-    service_fee_type: played(feeType(config?.serviceFeeType)),
+    service_fee_type: played(config?.serviceFeeType),
     service_fee: played(config?.serviceFee),
     ptype: played(config?.entryFee === 0 ? GAME_TYPE.PRACTICE : GAME_TYPE.CASH),
     winning_prize: played(config?.winPrize),

@@ -10,7 +10,7 @@ test('a game is launched with what its contest says, and nothing that is missing
     boardIsInProgress: false,
     shouldShowTutorial: false,
     hmsData: {},
-    service_fee_type: 'percentage',
+    service_fee_type: 1,
     ptype: 'practice',
     entryFee: 0,
     rematchFlag: false,
@@ -18,7 +18,7 @@ test('a game is launched with what its contest says, and nothing that is missing
   });
   const paid = { id: 4, entryFee: 10, serviceFeeType: 2 };
   expect(createLaunchDataJson(paid, false, false, {}, 'card')).toMatchObject({
-    service_fee_type: 'absolute',
+    service_fee_type: 2,
     ptype: 'cash',
     gameUrl: 'card',
   });

@@ -15,7 +15,7 @@ export const getInviteCodeUrl = (inviteCode: string | undefined, source: number,
   `${DeepLink.URL.invite}${inviteCode ?? ''}?utm_source=${SOURCES[source] ?? ''}&utm_medium=${medium}`;
 
 const sportName = (match: InvitedMatch) =>
-  (match?.sportsType && Match.SPORTS_TAB_ID_DETAIL[match.sportsType]) || '';
+  (match?.sportsType && Match.SPORTS_TAB_ID_DETAIL[match.sportsType]) || 'fantasy sports';
 
 const teamsOf = (match: InvitedMatch) =>
   match?.team1 && match.team2 ? `${match.team1.dName} vs ${match.team2.dName}` : '';

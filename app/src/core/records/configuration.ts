@@ -48,6 +48,12 @@ export type AppConfigs = {
     animationUrl?: string;
   };
   contests?: { maxJoineesLimit?: number };
+  /** The picture for users who have never hosted a contest for money. */
+  privateContest?: { welcomeBannerWithRevenueShare?: string };
+  /** The picture of contests for a score. */
+  btsContestIconUrl?: string;
+  /** Over the contests that can double their prizes, in a special series. */
+  dywContestTrophyIconBig?: string;
   /** What stands in place of the ranks of a leaderboard that has none. */
   newLeaderboard?: { lbPageInitialUpcomingText?: string; lbPageAbandonedText?: string };
   /** The picture of what a VIP gets. */
@@ -58,6 +64,9 @@ export type AppConfigs = {
     contestCardBgColor?: string;
     enableBgPattern?: boolean;
     contestBgPatternUrl?: string;
+    /** Both, or neither. */
+    contestCardGradientColor1?: string;
+    contestCardGradientColor2?: string;
   };
   superMegaContest?: Record<string, unknown> & {
     lobbyTexts?: { imageText?: string };

@@ -36,8 +36,8 @@ export type JoinConfirmRequest = JoinValidationRequest & {
   perkIds?: number[];
   sectionId?: number;
   versionId?: number;
-  isSortApplied?: boolean;
-  isFilterApplied?: boolean;
+  isSortApplied?: 0 | 1;
+  isFilterApplied?: 0 | 1;
   screenType?: number | string;
 };
 

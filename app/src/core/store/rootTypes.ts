@@ -8,10 +8,16 @@ export type UserParams = {
   usernameChanged?: string;
 };
 
+type CarromPictures = { SODownloaderGIF?: string; gameLoadGIF?: string };
 export type CarromZkData = {
   physics_version?: string;
-  gif_urls?: { SODownloaderGIF?: string; gameLoadGIF?: string };
-  appConfig_v2?: { urls?: Record<string, string | undefined>; [other: string]: unknown };
+  gif_urls?: CarromPictures;
+  appConfig_v2?: {
+    urls?: Record<string, string | undefined>;
+    gif_urls?: CarromPictures;
+    carromZkData?: { constants?: { showOnlinePlayersThresholdValue?: number } };
+    [other: string]: unknown;
+  };
   [other: string]: unknown;
 };
 

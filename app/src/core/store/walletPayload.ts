@@ -19,7 +19,8 @@ export type WalletPayload = {
   accountWithdrawable?: number;
 };
 
-const UNREADABLE: WalletPayload = {
+/** A new record each time: whoever shows the wallet sees that it has failed again. */
+const unreadable = (): WalletPayload => ({
   promocashbalance: 0,
   promocashExpiryChunk: [],
   promocashWallet: { withdrawable: 0 },
@@ -27,11 +28,11 @@ const UNREADABLE: WalletPayload = {
   coinInfo: { updatedCoins: 0 },
   errorForMyWallet: 'We are facing some issue. Please retry',
   accountPromoCash: 0,
-};
+});
 
 export function walletPayload(reply: ApiReply<WalletInfo> | undefined): WalletPayload {
   const wallet = reply?.promoCashBalance?.wallet;
-  if (!reply?.promoCashBalance || wallet?.cashbalance == null || !reply.bonusList) return UNREADABLE;
+  if (!reply?.promoCashBalance || wallet?.cashbalance == null || !reply.bonusList) return unreadable();
   return {
     promocashbalance: Math.max(wallet.cashbalance, 0),
     promocashExpiryChunk: reply.promoCashBalance.promoCashExpiry,

@@ -72,7 +72,7 @@ test('a list that comes after its screen has gone is dropped', async () => {
 
 test('a won dialog that is closed while its box opens leads nowhere', () => {
   playApi({ getAccountBalance: () => new Promise(() => {}) });
-  const push = jest.spyOn(NavigationService, 'push').mockImplementation(() => {});
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
   const onSuccess = jest.fn();
   const view = render(
     <ChallengerCongratsModal winData={{ currency: 'CASH', amount: 50 }} onSuccess={onSuccess} />,
@@ -83,6 +83,6 @@ test('a won dialog that is closed while its box opens leads nowhere', () => {
   fireEvent.press(screen.getByText('View next challenge'));
   view.unmount();
   jest.advanceTimersByTime(3000);
-  expect(push).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
   expect(onSuccess).not.toHaveBeenCalled();
 });

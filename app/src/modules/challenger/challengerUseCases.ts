@@ -9,7 +9,7 @@ import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { AppDispatch } from '@/core/store/appStore';
 
-/** `isWanted`: whether the screen that asked is still there. A list that comes later would greet the next user. */
+/** `isWanted`: whether who asked is still there. What comes later would greet the next user. */
 export const ChallengerUseCases = {
   async getActiveChallenges(dispatch: AppDispatch, isWanted: () => boolean) {
     const reply = await ApiWrapper.Api.getActiveChallenges();
@@ -22,9 +22,13 @@ export const ChallengerUseCases = {
   },
 
   /** What the header says of a challenge that the user has just been given. */
-  async getMilestoneDetailsById(dispatch: AppDispatch, chain: { chainId: number }) {
+  async getMilestoneDetailsById(
+    dispatch: AppDispatch,
+    chain: { chainId: number },
+    isWanted: () => boolean,
+  ) {
     const reply = await ApiWrapper.Api.getMilestoneDetailsById(chain);
-    if (!isApiError(reply)) dispatch(setTooltipDetails(reply));
+    if (!isApiError(reply) && isWanted()) dispatch(setTooltipDetails(reply));
   },
 };
 

@@ -4,12 +4,11 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 const isShown = () =>
   NavigationService.getCurrentRoute(NavigationService.getNavigator()?.getRootState()) === Screen.CHALLENGER;
 
-/** Never two of them: the one in front is made anew, so that it loads again. */
+/** Never two of them: one that is open below comes back. */
+export const openChallengesOnce = () => NavigationService.navigate(Screen.CHALLENGER);
+
+/** The one in front is made anew, so that it loads again. */
 export function openChallenges() {
   if (isShown()) NavigationService.replace(Screen.CHALLENGER);
-  else NavigationService.push(Screen.CHALLENGER);
+  else openChallengesOnce();
 }
-
-export const openChallengesOnce = () => {
-  if (!isShown()) NavigationService.push(Screen.CHALLENGER);
-};

@@ -9,6 +9,8 @@ import { ProductLogo } from '@/ui/icons/ProductLogo';
 import { CardText } from '@/ui/text/CardText';
 import { headerHeight } from '@/ui/theme/headerHeight';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { RummySwitchButton } from '@/web/switching/RummySwitchButton';
+import { useHeaderSwitch } from '@/web/switching/useRummySwitch';
 
 /** The one header of the stack: the back arrow, a title or what stands for it, and the route's right side. */
 export function RootHeader({ back, navigation, options }: NativeStackHeaderProps) {
@@ -17,11 +19,12 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
   const canGoBack = !!back;
   const common = { tintColor: colors.textWhite, canGoBack };
   const title = getHeaderTitle(options, '');
+  const hasSwitch = useHeaderSwitch();
 
   const middle = () => {
     if (typeof headerTitle === 'function')
       return headerTitle({ children: title, tintColor: common.tintColor });
-    if (!title && !headerLeft && !canGoBack) return <ProductLogo />;
+    if (!title && !headerLeft && !canGoBack) return <ProductLogo isShort={hasSwitch} />;
     return (
       <CardText
         weight="bold"
@@ -41,7 +44,7 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
       <View style={styles.bar}>
         <View style={styles.side}>
           {headerLeft?.(common) ??
-            (canGoBack ? <HeaderBackButton onClickHandler={navigation.goBack} /> : null)}
+            (canGoBack ? <HeaderBackButton onClickHandler={navigation.goBack} /> : <RummySwitchButton />)}
         </View>
         <View style={styles.middle}>{middle()}</View>
         <View style={styles.side}>{headerRight?.(common)}</View>

@@ -49,6 +49,11 @@ export const rootRoutes = {
       async () => (await import('@/components/ContestDetail/ContestDetailsScreen')).ContestDetailsScreen,
     ),
   },
+  LeaderboardScreenV2: {
+    screen: lazyView(
+      async () => (await import('@/components/ContestDetail/v2/LeaderboardScreenV2')).LeaderboardScreenV2,
+    ),
+  },
   Leaderboard: {
     screen: lazyView(
       async () => (await import('@/components/Leaderboard/screen/LeaderboardScreen')).LeaderboardScreen,
@@ -166,6 +171,30 @@ export const rootRoutes = {
     ),
     header: { title: 'Download Teams', hasNoRightSide: true },
   },
+  PrivateContest: {
+    screen: lazyView(
+      async () => (await import('@/components/PrivateContest/PrivateContestScreen')).PrivateContestScreen,
+    ),
+  },
+  InviteFriends: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/PrivateContest/invite/InviteFriendsScreen')).InviteFriendsScreen,
+    ),
+  },
+  InviteCode: {
+    screen: lazyView(
+      async () => (await import('@/components/PrivateContest/inviteCode/InviteCodeScreen')).InviteCodeScreen,
+    ),
+    header: { title: 'Private Contest' },
+  },
+  PrivateContestTransactions: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/PrivateContest/transactions/PrivateContestTransactions'))
+          .PrivateContestTransactions,
+    ),
+  },
   Challenger: {
     screen: lazyView(async () => (await import('@/modules/challenger/screen/Challenger')).Challenger),
   },
@@ -210,6 +239,9 @@ export const rootRoutes = {
   },
   PexoContainer: {
     screen: lazyView(async () => (await import('@/web/container/PexoContainer')).PexoContainer),
+  },
+  CarromLobby: {
+    screen: lazyView(async () => (await import('@/carrom/lobby/CarromLobby')).CarromLobby),
   },
   UpdatePage: {
     screen: lazyView(async () => (await import('@/ui/ota/UpdatePage')).UpdatePage),

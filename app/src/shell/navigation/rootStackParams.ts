@@ -1,3 +1,4 @@
+import type { CarromLobbyParams } from '@/carrom/lobby/CarromLobby';
 import type { ContestPageParams } from '@/components/ContestDetail/contestPageParams';
 import type { ContestsParams } from '@/components/Contests/screen/ContestsScreen';
 import type { ChooseTeamParams } from '@/components/CreateTeam/chooseTeam/ChooseTeamScreen';
@@ -9,12 +10,14 @@ import type { TeamPreviewParams } from '@/components/CreateTeam/preview/teamPrev
 import type { CaptainStep, SubstitutesStep } from '@/components/CreateTeam/teamJourney';
 import type { MyJoinedContestsLoadingParams } from '@/components/MyJoinedContests/MyJoinedContestsLoadingScreen';
 import type { MyJoinedContestsParams } from '@/components/MyJoinedContests/MyJoinedContestsScreen';
+import type { InviteFriendsParams } from '@/components/PrivateContest/invite/InviteFriendsScreen';
+import type { InviteCodeParams } from '@/components/PrivateContest/inviteCode/InviteCodeScreen';
+import type { PrivateContestParams } from '@/components/PrivateContest/PrivateContestScreen';
 import type { FullScoreBoardParams } from '@/components/Scores/fullScoreboard/FullScoreBoard';
 import type { CompletedPlayerStatsParams } from '@/components/Scores/playerStats/CompletedPlayerStats';
 import type { LBScoreBreakupParams } from '@/components/SeriesLeaderboards/breakup/LBScoreBreakupScreen';
 import type { LBMatchesParams } from '@/components/SeriesLeaderboards/matches/LBMatchesPage';
 import type { SeriesLeaderboardDetailParams } from '@/components/SeriesLeaderboards/series/SeriesLeaderboardDetailScreen';
-import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord, Sport } from '@/core/records/matches';
 import type { BonusCashHistoryParams } from '@/wallet/bonusCash/history/BonusCashHistory';
 import type { PexoContainerParams } from '@/web/container/PexoContainer';
@@ -80,10 +83,10 @@ export type RootStackParams = {
   ChooseTeamLoading: ChooseTeamLoadingParams;
   PlayerProfile: PlayerProfileParams;
   CompletedPlayerStats: CompletedPlayerStatsParams;
-  InviteFriends: OfMatch & { inviteCode?: string; contest?: ContestRecord };
+  InviteFriends: InviteFriendsParams;
   PromoCashExpiry: undefined;
-  InviteCode: { data?: unknown; matchId?: number } | undefined;
-  PrivateContest: OfMatch;
+  InviteCode: InviteCodeParams;
+  PrivateContest: PrivateContestParams;
   PrivateContestTransactions: undefined;
   MoreMenuWebView: MoreMenuWebViewParams;
   SeriesLeaderboard: OfSeries;
@@ -97,9 +100,7 @@ export type RootStackParams = {
   ContestDetailsScreen: ContestPageParams;
   UpdatePage: undefined;
   LeaderboardScreenV2: ContestPageParams;
-  CarromLobby:
-    | { gameId?: string | null; trnId?: string; tab?: number; isComingFromHVDeeplink?: boolean }
-    | undefined;
+  CarromLobby: CarromLobbyParams | undefined;
   LBHowToPlayScreen: OfLeaderboard;
   LBScoreBreakupScreen: LBScoreBreakupParams;
   LBMatchesPage: LBMatchesParams;

@@ -7,9 +7,10 @@ import { Notifier } from '@/core/constants/Notifier';
 import { Screen } from '@/core/constants/Screen';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { platformName } from '@/core/platformName';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectZone } from '@/core/store/selectors/notifier';
+import { watchUser } from '@/core/store/watchUser';
 import { ChallengerUseCases } from '@/modules/challenger/challengerUseCases';
 
 /** Where a new challenge would disturb. */
@@ -22,7 +23,7 @@ const BUSY_ROUTES: string[] = [
 
 /** A new or a won challenge is told once, when no dialog is in its way; until then it waits. */
 export function useChallengeMessages() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const isQueueEmpty = useAppSelector(({ appModals }) => appModals.modals.length === 0);
   const isBusy = useAppSelector(({ root }) => BUSY_ROUTES.includes(root.nav.currentRoute));
   const association = useAppSelector((state) => selectZone(state, 'challengeAssociation'));
@@ -32,10 +33,12 @@ export function useChallengeMessages() {
     if (!association || association.shownEvent || !isQueueEmpty || isBusy) return;
     HmsManager.setHMSAttribute('showChsColor', 1);
     HmsManager.setHMSAttribute('showChsIcon', 1);
-    void ChallengerUseCases.getMilestoneDetailsById(dispatch, { chainId: association.challengeChainId ?? 0 });
+    const hasLeft = watchUser(getState);
+    const chain = { chainId: association.challengeChainId ?? 0 };
+    void ChallengerUseCases.getMilestoneDetailsById(dispatch, chain, () => !hasLeft());
     const OS = platformName();
     dispatch(markNotifierTrackingEventSent(Notifier[OS].challengeAssociation, OS));
-  }, [association, isQueueEmpty, isBusy, dispatch]);
+  }, [association, isQueueEmpty, isBusy, dispatch, getState]);
 
   const modalType = ModalTypes.challengerCongratsModal;
   useWaitingDialog(!!won && !won.shownEvent && !!modalViews[modalType], () => {

@@ -11,6 +11,7 @@ export const glyphs = {
   'arrow-back': { lines: 'M20 12H5M11 5.5L4.5 12l6.5 6.5' },
   'arrow-down': { lines: 'M12 4v15M5.5 13l6.5 6.5 6.5-6.5' },
   'arrow-up': { lines: 'M12 20V5M5.5 11L12 4.5l6.5 6.5' },
+  calendar: { lines: 'M4 6h16v14H4zM4 10.5h16M8.5 3.5v4M15.5 3.5v4' },
   'caret-forward': { shape: 'M8.5 5l8 7-8 7z' },
   checkmark: { lines: 'M4.5 12.5l5 5L19.5 7' },
   'checkmark-circle': { shape: `${DISC}M6.8 12.4l1.4-1.4 2.4 2.4 5.2-5.4 1.4 1.4-6.6 6.8z` },

@@ -21,6 +21,8 @@ export type ListProps<Item> = {
   extraData?: unknown;
   horizontal?: boolean;
   numColumns?: number;
+  /** Rows that stay at the top until the next of them comes there. */
+  stickyHeaderIndices?: number[];
   ListHeaderComponent?: Piece;
   ListFooterComponent?: Piece;
   ListEmptyComponent?: Piece;

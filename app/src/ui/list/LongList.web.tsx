@@ -16,6 +16,7 @@ type RowProps<Item> = {
 
 /** As tall as the row with its margins. */
 const whole = { display: 'flow-root' };
+const sticky = { position: 'sticky', top: 0, zIndex: 1 } as const;
 
 function DrawnRow<Item>({ item, index, renderItem, measure }: RowProps<Item>) {
   return (
@@ -60,6 +61,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
           style={props.style}
         >
           {props.ListHeaderComponent}
+          {props.StickyComponent ? <div style={sticky}>{props.StickyComponent}</div> : null}
           <div ref={area}>
             <div style={{ height: drawn.before }} />
             {items.slice(drawn.from, drawn.to).map((item, at) => (

@@ -37,6 +37,8 @@ export type LongListProps<Item> = {
   /** Scroll with the rows, above and below them. */
   ListHeaderComponent?: ReactElement | null;
   ListFooterComponent?: ReactElement | null;
+  /** Between the header and the rows. It stays at the top once it has come there, and the rows go on under it. */
+  StickyComponent?: ReactElement | null;
   /** Stands in the rows' place when there are none. */
   ListEmptyComponent?: ReactElement | null;
   /**

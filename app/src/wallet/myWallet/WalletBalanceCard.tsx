@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Config } from '@/core/constants/Config';
 import { formatMoney, formatVariableFee } from '@/core/helpers/common/money';
@@ -29,11 +29,14 @@ const { PROMOCASH_EXPIRY } = TaxonomyEvents;
 const HINT = 'You can use this money to join any contest';
 const openTransactions = () => openAccountPage('pexoTransactionsWV');
 
-/** A failure is told once, each time the wallet could not be read. */
+/** A failure is told once, each time the wallet could not be read; one of an earlier visit is over. */
 function useWalletError() {
   const wallet = useAppSelector(({ root }) => root.promocashWallet);
   const error = useAppSelector(({ root }) => root.errorForMyWallet);
+  const known = useRef(wallet);
   useEffect(() => {
+    if (known.current === wallet) return;
+    known.current = wallet;
     if (error) showTopToast({ text: error, icon: 'warning', durationMs: Config.LONG_TOAST_DURATION });
   }, [error, wallet]);
 }

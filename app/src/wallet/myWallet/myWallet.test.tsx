@@ -85,13 +85,17 @@ test('a part of the balance that ends asks for the balance once', async () => {
 test('the figures are asked anew when the user is back, and a failure costs nobody their coins', async () => {
   const { store, rerender } = await open(wallet(1));
   const { accountBalance } = store.getState().root;
-  mockFocus.isFocused = false;
-  rerender(<PromoCashExpiry />);
+  const showToast = jest.spyOn(topToasts, 'show');
   getUserWalletInfo.mockResolvedValue(apiError());
-  mockFocus.isFocused = true;
-  rerender(<PromoCashExpiry />);
-  await act(async () => {});
-  expect(getUserWalletInfo).toHaveBeenCalledTimes(2);
+  for (const _visit of [1, 2]) {
+    mockFocus.isFocused = false;
+    rerender(<PromoCashExpiry />);
+    mockFocus.isFocused = true;
+    rerender(<PromoCashExpiry />);
+    await act(async () => {});
+  }
+  expect(getUserWalletInfo).toHaveBeenCalledTimes(3);
+  expect(showToast).toHaveBeenCalledTimes(2);
   expect(topToasts.current()?.text).toBe('We are facing some issue. Please retry');
   expect(text('total_balance_amount')).toBe('₹0');
   expect(store.getState().root).toMatchObject({ accountBalance, coinInfo: { updatedCoins: 64 } });

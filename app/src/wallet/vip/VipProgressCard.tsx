@@ -59,6 +59,7 @@ export function VipProgressCard({
           textType="title14"
           weight="bold"
           color={base.dark200}
+          styleProps={styles.above}
         />
       ) : null}
       <View style={[styles.card, radius.radius.x2, spacing.px.x4, spacing.pyh.x3, vipContStyles]}>
@@ -103,6 +104,7 @@ export function VipProgressCard({
 }
 
 const styles = StyleSheet.create({
+  above: { textAlign: 'center', marginBottom: 6 },
   card: { flexDirection: 'row', alignItems: 'center', marginTop: 4, overflow: 'hidden' },
   ring: { width: 64, height: 64 },
   texts: { flex: 1 },

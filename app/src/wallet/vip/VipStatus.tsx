@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import { formatDate } from '@/core/helpers/DateHelpers';
 import type { VipClubInfo } from '@/core/records/money';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
@@ -21,7 +22,7 @@ const Progress = ({ spent, required }: { spent: number; required: number }) => (
     <CardText id={ids.vipInfo} size={12} color={colors.textGrayLighter3} style={styles.missing}>
       {'Play for ₹'}
       <CardText weight="bold" color={colors.textWhite}>
-        {required - spent}
+        {roundToTwoDecimal(required - spent)}
       </CardText>
       {' more to unlock VIP benefits'}
     </CardText>

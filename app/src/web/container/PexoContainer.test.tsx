@@ -282,6 +282,15 @@ describe('money for a join', () => {
     expect([order, front()]).toEqual([RESUMED, 'Contests']);
   });
 
+  test('a page that reports its money and then closes, at once, takes only itself away', async () => {
+    const order = await openForJoin();
+    const messages = [json({ type: 29, data: json(receipt(false)) }), json({ type: 7 }), json({ type: 7 })];
+    await act(async () => {
+      for (const text of messages) mockPage.props?.onMessage?.({ text, pageUrl: PAGE, canGoBack: false });
+    });
+    expect([order, front()]).toEqual([RESUMED, 'Contests']);
+  });
+
   test('money that comes after the user has left goes on as well', async () => {
     const order = await openForJoin();
     await ask(15, json({ gateway: 'g' }));
@@ -305,6 +314,15 @@ test.each([
   pressBack();
   expect(mockPage.handle.postMessage.mock.calls).toEqual(decides ? [['{"type":6,"data":{}}']] : []);
   expect(mockPage.handle.goBack).toHaveBeenCalledTimes(decides ? 0 : 1);
+});
+
+test('a page that did not load decides nothing', async () => {
+  await open();
+  await act(async () => mockPage.props?.onNavigation?.({ url: `${SITE}/pages/kyc`, canGoBack: true }));
+  await act(async () => mockPage.props?.onError?.());
+  pressBack();
+  expect(mockPage.handle.postMessage).not.toHaveBeenCalled();
+  expect(mockPage.handle.goBack).toHaveBeenCalledTimes(1);
 });
 
 test('a page that has no address says so and lets the user go', async () => {

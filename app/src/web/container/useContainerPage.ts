@@ -26,7 +26,11 @@ export function useContainerPage(params: PexoContainerParams) {
   const isQuiz = appUrl === WebView.pexoAppUrlKey.QUIZZER;
   const store = useAppStore();
   const navigation = useNavigation();
-  const deposits = useDeposits(params);
+  // A second order to close must not take the screen that the first one has brought back.
+  const leaveScreen = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const deposits = useDeposits(params, leaveScreen);
   const view = useRef<PageHandle>(null);
   const address = useRef('');
   const [canGoBack, setCanGoBack] = useState(false);
@@ -37,6 +41,7 @@ export function useContainerPage(params: PexoContainerParams) {
   });
 
   const hasSpoken = useRef(false);
+  const hasFailed = useRef(false);
   useEffect(() => {
     const timer = setTimeout(() => !hasSpoken.current && setNeedsWayOut(true), PATIENCE);
     return () => clearTimeout(timer);
@@ -45,7 +50,7 @@ export function useContainerPage(params: PexoContainerParams) {
   const post = (text: string) => view.current?.postMessage(text);
 
   const closePage = () => {
-    if (deposits.leadBack()) return navigation.goBack();
+    if (deposits.leadBack()) return leaveScreen();
     const { bundleType, currAppShownViaHV } = store.getState().root;
     const isInCarrom = bundleType === HALVORO_BUNDLE && currAppShownViaHV === 'carrom';
     NavigationService.resetAndNavigate(0, isInCarrom ? Screen.CARROM_LOBBY : Screen.MAIN_TAB_BAR);
@@ -53,12 +58,12 @@ export function useContainerPage(params: PexoContainerParams) {
 
   const leave = () => {
     view.current?.runScript(LEAVING_SCRIPT);
-    setTimeout(navigation.goBack);
+    setTimeout(leaveScreen);
   };
 
   const goBack = () => {
     if (!canGoBack) leave();
-    else if (decidesOnBack(address.current)) post(pageAnswer(TELL.NATIVE_HW_BACK_CLICKED, {}));
+    else if (!hasFailed.current && decidesOnBack(address.current)) post(pageAnswer(TELL.NATIVE_HW_BACK_CLICKED, {}));
     else view.current?.goBack();
   };
 
@@ -66,6 +71,7 @@ export function useContainerPage(params: PexoContainerParams) {
     const { pageUrl } = message;
     if (!isTrustedPage(pageUrl)) return;
     hasSpoken.current = true;
+    hasFailed.current = false;
     setNeedsWayOut(false);
     setCanGoBack(message.canGoBack);
     const rows = containerRows({
@@ -99,6 +105,7 @@ export function useContainerPage(params: PexoContainerParams) {
 
   const onNavigation = (state: PageNavigation) => {
     address.current = state.url;
+    hasFailed.current = false;
     setCanGoBack(state.canGoBack);
     if (hasPart(state.url, 'kyc')) setTitle('KYC Verification');
     // A link can lead to a page that has no way back to the client.
@@ -113,6 +120,9 @@ export function useContainerPage(params: PexoContainerParams) {
     header: { isQuiz, title, canGoBack, goBack },
     onMessage,
     onNavigation,
-    onError: () => setNeedsWayOut(true),
+    onError() {
+      hasFailed.current = true;
+      setNeedsWayOut(true);
+    },
   };
 }

@@ -8,7 +8,7 @@ import { Deposits } from './Deposits';
 import type { PexoContainerParams } from './PexoContainer';
 
 /** Follows the money that comes on this page, also when the payment ends after the user has left it. */
-export function useDeposits(params: PexoContainerParams) {
+export function useDeposits(params: PexoContainerParams, closePage: () => void) {
   const store = useAppStore();
   const navigation = useNavigation();
   const { key } = useRoute();
@@ -21,7 +21,7 @@ export function useDeposits(params: PexoContainerParams) {
       dispatch: store.dispatch,
       isHub: store.getState().root.bundleType === HALVORO_BUNDLE,
       isAwaited: () => !hasLeft() && !!opener && NavigationService.isOpen(opener),
-      closePage: navigation.goBack,
+      closePage,
     });
   });
   useEffect(() => () => deposits.pageGone(), [deposits]);

@@ -11,6 +11,7 @@ import { appStore } from '@/core/store/appStore';
 import { useAppDispatch } from '@/core/store/hooks';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { leaderboardGroup, seriesRows } from './leaderboardRows';
+import { RummySwitchButton } from '../switching/RummySwitchButton';
 import { MenuRow } from './MenuRow';
 import { type MoreMenuItem, moreMenuItems } from './moreMenuItems';
 import { VipSection } from './VipSection';
@@ -85,6 +86,7 @@ export function MoreMenuScreen() {
                   );
                 })
               : null}
+            {id === 'helpAndSupport' ? <RummySwitchButton type="more-menu" /> : null}
           </View>
         );
       })}

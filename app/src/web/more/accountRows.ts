@@ -48,6 +48,12 @@ export const accountDetails = (hasQuiz: boolean): MoreMenuItem => ({
       open: () => NavigationService.navigate('MoreMenuTicketsView'),
     },
     { id: 'acl', title: 'Add Cash Limits', icon: 'limits', open: openPage('pexoACLWV') },
+    {
+      id: 'private-contest-transactions',
+      title: 'Private Contest Transactions',
+      icon: 'terms',
+      open: () => NavigationService.navigate(Screen.PRIVATE_CONTEST_TRANSACTIONS),
+    },
     ...(hasQuiz ? [quiz] : []),
   ],
 });

@@ -18,12 +18,12 @@ test.each([
   [
     'cash, help pages',
     cash,
-    'accountDetails(myaccount transaction bonus ticket acl) bonusCash withdrawals(withdraw withdrawHistory) point videos helpAndSupport(help helpcenter contact) legal tnc logout',
+    'accountDetails(myaccount transaction bonus ticket acl private-contest-transactions) bonusCash withdrawals(withdraw withdrawHistory) invite point videos helpAndSupport(help helpcenter contact) legal tnc logout',
   ],
   [
     'cash, chat, updates, iPhone',
     { ...cash, isIOS: true, hasHelpPages: false, hasUpdates: true, hasQuiz: true, hasBonusCash: false },
-    'accountDetails(myaccount transaction bonus ticket acl quizzer) withdrawals(withdraw withdrawHistory) point helpAndSupport legal tnc update logout',
+    'accountDetails(myaccount transaction bonus ticket acl private-contest-transactions quizzer) withdrawals(withdraw withdrawHistory) invite point helpAndSupport legal tnc update logout',
   ],
 ])('rows of the menu: %s', (_name, situation, expected) => {
   const rows = moreMenuItems(situation).map(

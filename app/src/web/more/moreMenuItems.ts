@@ -42,6 +42,18 @@ const helpChat: MoreMenuItem = {
   },
 };
 
+const privateContest: MoreMenuItem = {
+  id: 'invite',
+  title: 'Join Private Contest',
+  icon: 'friends',
+  open() {
+    Taxonomy.queue(
+      TaxonomyEvents.INVITE_WITH_CODE.T_CLICK_ON_JOIN_CONTEST_WITH_INVITE_CODE_HAMBURGER_INITIATOR,
+    );
+    NavigationService.navigate(Screen.INVITE_CODE);
+  },
+};
+
 const points: MoreMenuItem = {
   id: 'point',
   title: 'Fantasy Point System',
@@ -97,6 +109,7 @@ export function moreMenuItems({
     [!isStoreFlavour, accountDetails(hasQuiz)],
     [!isStoreFlavour && hasBonusCash, bonusCash],
     [!isStoreFlavour, withdrawals],
+    [!isStoreFlavour, privateContest],
     [true, points],
     [!isIOS, videos],
     [!isStoreFlavour, hasHelpPages ? helpPages : helpChat],

@@ -23,11 +23,11 @@ export const permissionRow =
 
 const asksForReload = (argument: unknown) => (argument as { reload?: unknown } | null)?.reload === true;
 
-/** What account and promotion pages may ask for. */
-export const accountPageRows = (page: CurrentPage): PageEventRows => ({
-  [WV_EVENTS.GOTO_HOMEPAGE]: goHome,
+/** What account and promotion pages may ask for. `leave`: of a page that has something to close first. */
+export const accountPageRows = (page: CurrentPage, leave = goHome): PageEventRows => ({
+  [WV_EVENTS.GOTO_HOMEPAGE]: leave,
   [WV_EVENTS.REFRESH_BALANCE]: DeepLinkManager.refreshUserBalance,
   [WV_EVENTS.CHECK_PERMISSION]: permissionRow(page),
   isKYCFromNativeBanner: ({ callbackId }) => page()?.postMessage(pageEventAnswer(callbackId, { data: true })),
-  closeKYCJourneyOnNative: ({ args }) => (asksForReload(args[0]) ? page()?.reload() : goHome()),
+  closeKYCJourneyOnNative: ({ args }) => (asksForReload(args[0]) ? page()?.reload() : leave()),
 });

@@ -12,10 +12,18 @@ import { ZonePicture } from './ZonePicture';
 import { ZoneTexts } from './ZoneTexts';
 
 type ZoneType = 'VPX_NIC_LOBBY' | 'VPX_NIC_CONTEST';
-type ZoneCardProps = { item: NicZoneItem; zoneType: ZoneType };
+
+const looks = {
+  standard: { border: colors.borderRed, corners: 4, buttonCorners: undefined },
+  /** Among the cards of the newer contest lists. */
+  soft: { border: '#FEF9EC', corners: 8, buttonCorners: 4 },
+};
+
+type ZoneCardProps = { item: NicZoneItem; zoneType: ZoneType; look?: keyof typeof looks };
 
 /** A promotional card among the rows of a list. A message that names no known template draws nothing. */
-export function ZoneCard({ item, zoneType }: ZoneCardProps) {
+export function ZoneCard({ item, zoneType, look = 'standard' }: ZoneCardProps) {
+  const { border, corners, buttonCorners } = looks[look];
   const template = item.template && ZoneTemplatesIndex[item.template];
   const follow = useZoneLink(item, zoneType);
 
@@ -40,6 +48,7 @@ export function ZoneCard({ item, zoneType }: ZoneCardProps) {
   const primaryButton = (
     <ZoneCtaButton
       {...primary}
+      corners={buttonCorners}
       onPress={() => follow(primary)}
       {...setTestIdPlatform('primary_cta', primary.text)}
     />
@@ -54,7 +63,8 @@ export function ZoneCard({ item, zoneType }: ZoneCardProps) {
         styles.card,
         {
           height: template.height,
-          borderColor: item.bordercolor || item.borderDefault || colors.borderRed,
+          borderColor: item.bordercolor || item.borderDefault || border,
+          borderRadius: corners,
           backgroundColor: item.bgcolor || item.bgDefault || colors.bgWhite,
         },
       ]}
@@ -69,6 +79,7 @@ export function ZoneCard({ item, zoneType }: ZoneCardProps) {
             {secondary.ctatype ? (
               <ZoneCtaButton
                 {...secondary}
+                corners={buttonCorners}
                 onPress={() => follow(secondary)}
                 {...setTestIdPlatform('secondary_cta', secondary.text)}
               />
@@ -87,7 +98,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     marginBottom: 9,
     borderWidth: 1,
-    borderRadius: 4,
   },
   content: { flex: 1, justifyContent: 'space-between' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },

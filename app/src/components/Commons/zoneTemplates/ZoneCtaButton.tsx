@@ -7,17 +7,24 @@ import { colors } from '@/ui/theme/LegacyTheme';
 type ZoneCtaButtonProps = {
   ctatype: NicZoneItem['primaryctatype'];
   text?: string;
+  /** Round at its ends unless given. */
+  corners?: number;
   onPress: () => void;
   testID: string;
   accessibilityLabel: string;
 };
 
 /** A card's button. Types without a look stay away: a tap on the card then stands for the button. */
-export function ZoneCtaButton({ ctatype, text, ...others }: ZoneCtaButtonProps) {
+export function ZoneCtaButton({ ctatype, text, corners, ...others }: ZoneCtaButtonProps) {
   const look = ctatype ? looks[ctatype] : undefined;
   if (!look) return null;
   return (
-    <TouchableOpacity {...others} role="button" activeOpacity={0.8} style={[styles.button, look.button]}>
+    <TouchableOpacity
+      {...others}
+      role="button"
+      activeOpacity={0.8}
+      style={[styles.button, corners !== undefined && { borderRadius: corners }, look.button]}
+    >
       <CardText weight="bold" size={12} lines={1} style={[styles.text, look.text]}>
         {text}
       </CardText>

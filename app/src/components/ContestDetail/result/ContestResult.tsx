@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
 import { useContestPlace } from '../../Contests/contestPlace';
+import { PrivateLeaderboardContestDetail } from '../../Contests/privateContest/PrivateLeaderboardContestDetail';
 import { ContestShareRow } from '../../Contests/share/ContestShareLinkRow';
 import { DYWCongratulation } from '../../Contests/twists/doubled/DYWCongratulation';
 import { ScoreHeader } from '../../Scores/scoreHeader/ScoreHeader';
@@ -23,7 +24,11 @@ function Figures({ contest }: { contest: ContestRecord }) {
     default:
       return (
         <>
-          <StatsBand contest={contest} />
+          {contest.isPrivate ? (
+            <PrivateLeaderboardContestDetail contest={contest} />
+          ) : (
+            <StatsBand contest={contest} />
+          )}
           {contest.displayAttributes.dyw && match ? (
             <DYWCongratulation contest={contest} match={match} />
           ) : (

@@ -9,6 +9,7 @@ import { CoinsEntryInfo } from '../entry/CoinsEntryInfo';
 import { EntryFeeRow } from '../entry/EntryFeeRow';
 import { JoinContestButton } from '../entry/JoinContestButton';
 import { useIsDiscounted } from '../entry/useIsDiscounted';
+import { PrivateContestShareStripe } from '../privateContest/PrivateContestShareStripe';
 import { FirstPrizeCTA } from '../prize/FirstPrizeCTA';
 import { PrizeIncreasedLine } from '../prize/PrizeIncreasedLine';
 import { ContestShareLinkRow } from '../share/ContestShareLinkRow';
@@ -123,6 +124,7 @@ export function ContestCard({ contest, mode = 'list', joinOnly, ticking }: Conte
         <LegendTooltip shown={shown} left={8} />
       </View>
       {isOnPage ? <ContestShareLinkRow contest={contest} matchId={matchId} /> : line}
+      {contest.isPrivate ? <PrivateContestShareStripe contest={contest} isOnPage={isOnPage} /> : null}
     </CardTouch>
   );
 }

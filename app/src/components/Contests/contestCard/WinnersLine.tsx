@@ -1,5 +1,4 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import { getWinnerDetailInfo } from '@/core/helpers/contest/prizes';
 import { formatNumber } from '@/core/helpers/MatchCenter';
@@ -9,6 +8,7 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { Medal } from '../../Commons/Medal';
 import { isEnhancedPrize } from '../contestFacts';
 import { DownChevron } from './DownChevron';
 
@@ -17,11 +17,7 @@ const { Contests } = TestIds;
 function FirstPrize({ text, contestId }: { text: string; contestId: number }) {
   return (
     <View {...setTestIdPlatform(Contests.newContestWinnerDetailInfo(contestId), text)} style={styles.first}>
-      <Svg width={12} height={14} viewBox="0 0 12 14">
-        <Path d="M2 0h3l1 4-3 1ZM10 0H7L6 4l3 1Z" fill={colors.bgRed} />
-        <Path d="M6 4a5 5 0 1 1 0 10A5 5 0 0 1 6 4Z" fill={colors.bgYellow} />
-        <Path d="M5.2 7.3 6.6 6.6v4.8" fill="none" stroke={colors.textYellowDarker7} strokeWidth={1.2} />
-      </Svg>
+      <Medal />
       <CardText weight="medium" size={12} color={colors.textGrayDarker6}>
         {text}
       </CardText>

@@ -10,6 +10,7 @@ import { ZoneCard } from '../../Commons/zoneTemplates/ZoneCard';
 import { ContestTile } from '../tiles/ContestTile';
 import type { TileKind } from '../tiles/chooseTile';
 import { ListShareCard } from '../twists/doubled/ListShareCard';
+import { MatchOffer } from '../twists/doubled/MatchOffer';
 import { type ContestRow, isContestRow, rowKey } from './contestRows';
 import { JoinHint } from './JoinHint';
 import { ListText } from './ListText';
@@ -66,6 +67,7 @@ export function ContestRows({ ref, rows, kindOf, find }: ContestRowsProps) {
             />
           );
         }
+        if (item.kind === 'offer') return <MatchOffer />;
         return item.kind === 'share' ? <ListShareCard /> : <ListText row={item} />;
       }}
       contentContainerStyle={styles.content}

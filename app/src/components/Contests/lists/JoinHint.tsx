@@ -6,14 +6,25 @@ import { usePrivateContestHint } from '../privateContest/usePrivateContestHint';
 
 const TEXT = 'You can invite more friends or\nJoin with more teams in this Private contest';
 
-/** Below the first private contest of a list, for users who have not seen it yet. */
-export function JoinHint() {
+/**
+ * Below the first private contest of a list, for users who have not seen it yet; on the newer cards over the card,
+ * pointing at its button.
+ */
+export function JoinHint({ isOverCard }: { isOverCard?: boolean }) {
   if (!usePrivateContestHint('inviteButton')) return null;
   return (
-    <View {...setTestIdPlatform('join-contest-button-tooltip', TEXT)} style={styles.place}>
-      <View style={styles.arrow} />
-      <View style={styles.bubble}>
-        <CardText weight="medium" size={12} color={colors.textWhite} style={styles.text}>
+    <View
+      {...setTestIdPlatform('join-contest-button-tooltip', TEXT)}
+      style={isOverCard ? styles.over : styles.below}
+    >
+      <View style={[styles.arrow, isOverCard ? styles.toButton : styles.up]} />
+      <View style={[styles.bubble, isOverCard && styles.small]}>
+        <CardText
+          weight={isOverCard ? 'bold' : 'medium'}
+          size={isOverCard ? 11 : 12}
+          color={colors.textWhite}
+          style={styles.text}
+        >
           {TEXT}
         </CardText>
       </View>
@@ -24,18 +35,23 @@ export function JoinHint() {
 const ARROW = 7;
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'flex-end', marginTop: 4 },
+  below: { alignItems: 'flex-end', marginTop: 4 },
+  over: {
+    position: 'absolute',
+    right: 118,
+    top: 22,
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
   arrow: {
     width: 0,
     height: 0,
-    marginRight: 36,
-    borderLeftWidth: ARROW,
-    borderRightWidth: ARROW,
-    borderBottomWidth: ARROW,
-    borderLeftColor: colors.transparent,
-    borderRightColor: colors.transparent,
-    borderBottomColor: colors.backgroungGreyDarker1,
+    borderWidth: ARROW,
+    borderColor: colors.transparent,
   },
+  up: { marginRight: 36, borderTopWidth: 0, borderBottomColor: colors.backgroungGreyDarker1 },
+  toButton: { borderRightWidth: 0, borderLeftColor: colors.backgroungGreyDarker1 },
   bubble: {
     height: 52,
     justifyContent: 'center',
@@ -43,5 +59,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.backgroungGreyDarker1,
   },
+  small: { height: 42, paddingHorizontal: 10 },
   text: { lineHeight: 17, textAlign: 'right' },
 });

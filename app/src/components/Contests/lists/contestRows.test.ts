@@ -42,7 +42,7 @@ test('promotional cards stand at their places while no tag is selected', () => {
 
 test('contests whose prizes can double come first, and nowhere else', () => {
   const contests = [tagged(1), sampleContest({ contestId: 2, displayAttributes: { dyw: true } })];
-  expect(read(contests, { hasDoubled: true })).toEqual([2, 'share', 'More Contests', 1]);
+  expect(read(contests, { hasDoubled: true })).toEqual(['offer', 2, 'share', 'More Contests', 1]);
   expect(read(contests)).toEqual([1]);
   expect(read(contests.slice(1))).toEqual([NOTHING]);
 });

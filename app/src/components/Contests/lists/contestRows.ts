@@ -6,13 +6,14 @@ import { type CardRow, insertZoneCards, isCardRow } from '../../Commons/zoneTemp
 /** `isDoubled`: stands among those whose prizes the match's result can double. */
 type ContestRowItem = { contest: ContestRecord; isDoubled?: boolean };
 export type TextRowItem = { text: string; kind: 'heading' | 'note'; id?: string };
-/** Below the doubled ones: a bonus for who brings friends. */
-type ShareRowItem = { text: string; kind: 'share' };
-export type ContestRow = ContestRowItem | CardRow | TextRowItem | ShareRowItem;
+/** Around the doubled ones: what doubles them, and below a bonus for who brings friends. */
+type DoubledRowItem = { text: string; kind: 'offer' } | { text: string; kind: 'share' };
+export type ContestRow = ContestRowItem | CardRow | TextRowItem | DoubledRowItem;
 
 export const isContestRow = (row: ContestRow): row is ContestRowItem => 'contest' in row;
 
-const SHARE: ShareRowItem = { kind: 'share', text: 'share' };
+const OFFER: DoubledRowItem = { kind: 'offer', text: 'offer' };
+const SHARE: DoubledRowItem = { kind: 'share', text: 'share' };
 const NOTHING: TextRowItem = { kind: 'note', text: 'Sorry, No Contest found matching this filter.' };
 const MORE: TextRowItem = { kind: 'heading', text: 'More Contests', id: 'more-contests-text' };
 const OTHERS: TextRowItem = { kind: 'heading', text: 'Other contests you may like' };
@@ -46,8 +47,8 @@ export function contestRows({ contests, selected = [], cards = [], hasDoubled, i
     : { matched: contests, others: [] };
   const { dywContestList, normalContestList } = separateDywContestData(matched);
   const own = insertZoneCards(rowsOf(normalContestList), selected.length ? [] : cards);
-  const rows: ContestRow[] = hasDoubled ? rowsOf(dywContestList, true) : [];
-  if (rows.length) rows.push(SHARE);
+  const doubled = hasDoubled ? rowsOf(dywContestList, true) : [];
+  const rows: ContestRow[] = doubled.length ? [OFFER, ...doubled, SHARE] : [];
   if (rows.length && own.length) rows.push(MORE);
   rows.push(...own);
   if (!rows.length && isUpcoming) rows.push(NOTHING);

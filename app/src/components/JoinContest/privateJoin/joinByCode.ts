@@ -1,3 +1,4 @@
+import { updateContestDetailInList } from '@/core/actions/contestActions';
 import { showGenericError } from '@/core/actions/errorActions';
 import { updateSelectTeams } from '@/core/actions/myTeamActions';
 import { isApiError } from '@/core/api/ApiError';
@@ -39,6 +40,7 @@ const joinOf = (flow: JoinFlow, origin: JoinOrigin, invitation: Invitation): Pri
     find: (teamId) => findJoined(matchId, teamId, ({ contestId }) => contestId === contest.contestId),
     celebrate(joined) {
       tellSuccess(flow.store, matchId);
+      flow.store.dispatch(updateContestDetailInList(joined));
       Events.emit(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, joined);
     },
     onRefusal: (refusal) => reportJoinStep('refused', 0, refusal),

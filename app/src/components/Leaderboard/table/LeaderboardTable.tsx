@@ -35,7 +35,7 @@ export function LeaderboardTable({ contest }: { contest: ContestRecord }) {
   return (
     <BoardProvider value={board}>
       {isHidden ? (
-        <NotJoined />
+        <NotJoined contest={contest} />
       ) : (
         <View style={styles.table}>
           {isUpcoming || isAgainstScore ? null : (

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
+import type { ApiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import type { ContestLeaderboardPage } from '@/core/records/scores';
 import { createAppStore } from '@/core/store/appStore';
@@ -16,7 +17,7 @@ const Stack = createNativeStackNavigator();
 export async function showBoard(
   board: ReactElement,
   matchStatus: 1 | 2 | 3 | 4,
-  page: ContestLeaderboardPage,
+  page: ContestLeaderboardPage | ApiError,
 ) {
   const queue = jest.spyOn(Taxonomy, 'queue').mockReset();
   const getLeaderboard = jest.fn(async () => page);

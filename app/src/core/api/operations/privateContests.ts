@@ -8,7 +8,7 @@ import { hostTransaction, nestedTeams, paidPrivateContest, privateContestDefault
 import { userTeam } from '../readers/teams';
 import { list, record } from '../readReply';
 
-type HostBalance = {
+export type HostBalance = {
   balance: number;
   tdsDeductedBalance: number;
   /** Null for a user who has never hosted. */

@@ -4,7 +4,7 @@ import type { AppState } from '../appStore';
 const { CONTROL, PATH_A } = EE.CRE_AB;
 
 /** The user's arm of the contest revamp; absent until the experiments have come. */
-const selectContestRevampArm = (state: AppState) =>
+export const selectContestRevampArm = (state: AppState) =>
   state.root.experimentData.cre_exp_1?.data?.cre_experiment_1 as string | undefined;
 
 /** Shows the first contest detail. An absent arm does not. */
@@ -21,3 +21,11 @@ export const selectOpensSectionedLobby = (state: AppState) => {
   const arm = selectContestRevampArm(state);
   return !!arm && arm !== CONTROL && arm !== PATH_A;
 };
+
+/** Cards leave out what a contest says of itself. */
+export const selectHidesContestLine = (state: AppState) =>
+  !!state.root.experimentData.cre_exp_3?.data?.cre_experiment_3;
+
+/** A leaderboard makes much of the user's winning teams, unless the experiment says no. */
+export const selectHighlightsWinners = (state: AppState) =>
+  state.root.experimentData.cre_exp_2?.data?.cre_experiment_2 !== false;

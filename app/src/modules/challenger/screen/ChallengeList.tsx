@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
@@ -59,7 +60,7 @@ function Nothing({ title, desc }: { title: string; desc: string }) {
 
 type ChallengeListProps = { tab: ChallengerTab; listeners: ReturnType<typeof useFold>['listeners'] };
 
-/** Loads its chains each time it is shown. */
+/** Loads its chains each time it is shown, also when the user is back from a contest that counts. */
 export function ChallengeList({ tab, listeners }: ChallengeListProps) {
   const dispatch = useAppDispatch();
   const { load, Card, title, desc } = lists[tab];
@@ -68,13 +69,15 @@ export function ChallengeList({ tab, listeners }: ChallengeListProps) {
       ? challenger.ActiveChallenges.challengeChainArr
       : challenger.PastChallenges.challengeChainArr,
   );
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return;
     let isHere = true;
     void load(dispatch, () => isHere);
     return () => {
       isHere = false;
     };
-  }, [load, dispatch]);
+  }, [load, dispatch, isFocused]);
   if (!chains.length) return <Nothing title={title} desc={desc} />;
   return (
     <ScrollView {...listeners} scrollEventThrottle={32} contentContainerStyle={styles.content}>

@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HALVORO_BUNDLE } from '@/core/constants/flavour';
 import { Screen } from '@/core/constants/Screen';
 import { useAppSelector } from '@/core/store/hooks';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -17,6 +18,7 @@ type Props = BottomTabBarProps & { tabbarParams: MainTabbarParams };
 export function TabBarFooter({ state, navigation, tabbarParams }: Props) {
   const { bottom } = useSafeAreaInsets();
   const attributes = useAppSelector(({ allHMSData }) => allHMSData.attributes);
+  const isInHub = useAppSelector(({ root }) => root.bundleType === HALVORO_BUNDLE);
   const openCarrom = useCarromGate();
   const launchPoker = usePokerLaunch();
   const activeRoute = state.routes[state.index]?.name;
@@ -29,6 +31,8 @@ export function TabBarFooter({ state, navigation, tabbarParams }: Props) {
     else navigation.navigate(navigateTo);
   };
 
+  // The hub's floating bar lies in its place.
+  if (isInHub) return null;
   return (
     <View role="tablist" style={[styles.footer, { paddingBottom: bottom }]}>
       <ClubUpgradeTooltip />

@@ -51,6 +51,10 @@ function openKeys(state: AnyState | undefined, isInFront = true): { open: string
   return { open, front };
 }
 
+/** The carrom lobby is a tab as well as a screen: among the tabs it opens as one of them. */
+const hasTabInFront = ({ index, routes }: NavigationState, name: string) =>
+  index === 0 && !!(routes[0]?.state as NavigationState | undefined)?.routeNames?.includes(name);
+
 /** The root stack's state, as soon as it takes orders. */
 const rootState = () => (navigator?.isReady() ? navigator.getRootState() : undefined);
 
@@ -74,7 +78,8 @@ export const NavigationService = {
     if (!navigator || !state || !knows(routeName)) return;
     const goTo = (name: string, its?: object) =>
       navigator?.dispatch(CommonActions.navigate(name, its, { merge: true, pop: true }));
-    if (state.routeNames.includes(routeName)) goTo(routeName, params);
+    const isTab = routeName === Screen.CARROM_LOBBY && hasTabInFront(state, routeName);
+    if (state.routeNames.includes(routeName) && !isTab) goTo(routeName, params);
     else goTo(Screen.MAIN_TAB_BAR, { screen: routeName, params });
   },
 

@@ -62,6 +62,7 @@ export function VIPInfo({ vipInfo, vipClub, vipPresssed }: Props) {
               btnSize="small"
               btnStyle="rounded"
               title="Know more"
+              styleProps={styles.button}
               onPress={vipPresssed}
             />
           </View>
@@ -83,6 +84,7 @@ const styles = StyleSheet.create({
   disc: { borderRadius: 40, backgroundColor: '#4a3620' },
   texts: { flex: 1, gap: 10 },
   message: { lineHeight: 19 },
+  button: { backgroundColor: colors.bgWhite },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',

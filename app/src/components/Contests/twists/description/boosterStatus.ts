@@ -1,6 +1,6 @@
 import { LoyaltyEnums } from '@/core/constants/LoyaltyEnums';
 import { getBoosterApplicabilityObject } from '@/core/helpers/Loyalty';
-import type { ContestRecord } from '@/core/records/contests';
+import type { ContestRecord, JoinedTeamEntry } from '@/core/records/contests';
 
 const CASES = LoyaltyEnums.BOOSTER_APPLICABILITY_CASES;
 
@@ -9,12 +9,19 @@ export type BoosterStatus =
   /** On some teams already, and there is room for it on others. */
   | { kind: 'applyMore'; times: number };
 
+/** A team that carries a booster can't take another one. */
+const isBoosted = ({ perkIds }: JoinedTeamEntry) => !!perkIds?.length;
+
 /** What a booster's row says at its end, and whether it can be pressed. */
-export function boosterStatus(contest: ContestRecord, perkId: number): BoosterStatus | null {
+export function boosterStatus(
+  contest: ContestRecord,
+  perkId: number,
+  isTaken = isBoosted,
+): BoosterStatus | null {
   const { perks, userJoinedTeams: teams, maxJoinTeamCount } = contest;
   const perk = perks?.find(({ id }) => id === perkId);
   if (!perk) return null;
-  const boosted = teams.filter(({ perkIds }) => perkIds?.length);
+  const boosted = teams.filter(isTaken);
   // No team is left that could take another one: what its state says doesn't matter any more.
   if (boosted.length && boosted.length === maxJoinTeamCount) {
     const carriesIt = boosted.some(({ perkIds }) => perkIds?.includes(perkId));

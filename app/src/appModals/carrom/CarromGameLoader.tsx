@@ -7,8 +7,8 @@ import { colors } from '@/ui/theme/LegacyTheme';
 
 type Props = CarromDownloadLoaderProps & { modalVisible?: boolean; onClose: () => void };
 
-/** Covers the screen while the phone still fetches the carrom game. */
-export function CarromDownloadLoader({ carromZkData, gameLoader, modalVisible, onClose }: Props) {
+/** Covers the screen while the phone fetches the carrom game, or the game its engine. */
+export function CarromGameLoader({ carromZkData, gameLoader, modalVisible, onClose }: Props) {
   const { SODownloaderGIF, gameLoadGIF } = carromZkData?.gif_urls ?? {};
   const isDrawable = !!SODownloaderGIF && !!gameLoadGIF;
   // Unseen, it would keep every other dialog off the screen.
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   ground: { flex: 1 },
   gameGround: { backgroundColor: colors.backgroungGreyDarker1 },
   downloadGround: { backgroundColor: colors.backgroungGreyDarker2 },
-  game: { position: 'absolute', width: '50%', height: '100%', left: '25%', top: '25%' },
+  game: { position: 'absolute', width: '50%', height: '100%', left: '25%' },
   download: { position: 'absolute', width: '70%', height: '100%', left: '15%' },
 });

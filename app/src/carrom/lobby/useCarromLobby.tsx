@@ -1,0 +1,162 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { getPlayerProfile } from '@/core/actions/carromPlayerActions';
+import { getAccountBalance } from '@/core/actions/rootActions';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { inTime } from '@/core/api/inTime';
+import { LegacyEnums } from '@/core/constants/LegacyEnums';
+import { Screen } from '@/core/constants/Screen';
+import { HmsManager } from '@/core/featureData/HmsManager';
+import type { CarromTournament } from '@/core/records/carrom';
+import { useAppDispatch } from '@/core/store/hooks';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import type { CarromTab } from '../look/CarromTabStrip';
+import type { Refusal } from '../play/locationCheck';
+import { reportPoor } from '../play/reportPoor';
+import { useExitCode } from '../play/useExitCode';
+import { useGameLaunch } from '../play/useGameLaunch';
+import { usePlay } from '../play/usePlay';
+import type { CarromLobbyParams } from './CarromLobby';
+import { endedWithoutCash, type Notice, noticeOf } from './notice';
+import { useGames } from './useGames';
+import { useHubLobby } from './useHubLobby';
+import { useLobbySocket } from './useLobbySocket';
+import { useTournaments } from './useTournaments';
+
+const { CARROM, CARROM_RESPONSE_CODES: CODE } = LegacyEnums;
+const { TABS } = CARROM;
+const tabNames = { [TABS.cash]: 'cash', [TABS.tournament]: 'tournament', [TABS.practice]: 'practice' };
+
+/** After these the games on offer are what they were before. */
+const keepsGames: readonly number[] = [
+  CODE.TUTORIAL_END,
+  CODE.LEFT_THE_GAME,
+  CODE.SOMETHING_WENT_WRONG,
+  CODE.UNAUTHORISED,
+  CODE.TUTORIAL_BACK_OR_SKIPPED,
+  CODE.TOURNAMENT_IN_PROGRESS,
+];
+
+type HelpItems = Partial<Record<string, { count: number }>>;
+
+/** What the lobby holds, and how its parts hang together. */
+export function useCarromLobby({ gameId, tab: linkedTab, trnId, isComingFromHVDeeplink }: CarromLobbyParams) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isInHub = useHubLobby(isComingFromHVDeeplink);
+  const moveSocket = useLobbySocket();
+  const [tab, setTab] = useState<CarromTab>(TABS.cash);
+  const [notice, setNotice] = useState<Notice | null>(null);
+  const [failure, setFailure] = useState<string | null>(null);
+  const help = useRef<HelpItems | null>(null);
+  const isAskingHelp = useRef(false);
+
+  const refuse = (refusal: Refusal) => {
+    setNotice(noticeOf(refusal));
+    reportPoor(refusal.errorCode);
+  };
+
+  const game = useGameLaunch();
+  const play = usePlay({ game, hmsData: () => help.current ?? {}, onRefusal: refuse });
+  const tournaments = useTournaments(setFailure);
+  const games = useGames({ gameId, onOpenBoard: (board) => void play.resume(board, tab === TABS.cash) });
+
+  const load = (options?: { afterGame: boolean }) => {
+    void tournaments.load();
+    return games.load(options);
+  };
+
+  /** Without the help items there is no game: they come first. */
+  const open = async () => {
+    if (isAskingHelp.current) return;
+    isAskingHelp.current = true;
+    const request = ApiWrapper.CarromApi?.getCarromHMSData();
+    const reply = request && (await inTime(request));
+    isAskingHelp.current = false;
+    if (!reply || isApiError(reply) || !reply.success) return games.fail();
+    help.current = reply.payload.configData[0]?.helpItems ?? {};
+    if (help.current.showTutorial?.count === 0) {
+      void play.startTutorial();
+      Taxonomy.queue(TaxonomyEvents.CARROM.T_GAME_TUTORIAL_START);
+    }
+    await load();
+  };
+
+  useEffect(() => {
+    if (!isInHub) void dispatch(getPlayerProfile());
+  }, [isInHub]);
+
+  // A look at another screen is enough for the cards to be old; the hub makes a new lobby each time.
+  useEffect(() => {
+    if (!isFocused) return;
+    moveSocket();
+    if (!help.current) void open();
+    else if (!isInHub) void load();
+  }, [isFocused, gameId]);
+
+  useEffect(() => {
+    if (!tournaments.isKnown || (linkedTab === undefined && trnId === undefined)) return;
+    setTab(TABS.tournament);
+    tournaments.centre(trnId);
+    navigation.setParams({ tab: undefined, trnId: undefined } as never);
+  }, [tournaments.isKnown, linkedTab, trnId]);
+
+  useExitCode(game, (code) => {
+    void dispatch(getAccountBalance());
+    moveSocket();
+    if (keepsGames.includes(code)) void tournaments.load();
+    else void load({ afterGame: true });
+    setNotice(code === CODE.SOMETHING_WENT_WRONG ? endedWithoutCash : null);
+    if (code === CODE.TUTORIAL_END) {
+      HmsManager.setHMSFeatureData('carrom', 'showTutorial', 1);
+      Taxonomy.queue(TaxonomyEvents.CARROM.T_GAME_TUTORIAL_END);
+    }
+    if (code === CODE.TUTORIAL_BACK_OR_SKIPPED) {
+      NavigationService.resetAndNavigate(0, isInHub ? Screen.CARROM_LOBBY : Screen.MAIN_TAB_BAR);
+    }
+  });
+
+  return {
+    isInHub,
+    isFocused,
+    tab,
+    games,
+    tournaments,
+    isGameLoading: game.isLoading,
+    notice,
+    failure,
+    refuse,
+    fail: setFailure,
+    hideFailure: () => setFailure(null),
+    hideNotice: () => setNotice(null),
+    startTutorial: play.startTutorial,
+    tryAgain: () => void (help.current ? load() : open()),
+
+    changeTab(next: CarromTab) {
+      setTab(next);
+      Taxonomy.queue(TaxonomyEvents.CARROM.T_CLICK_ON_TAB, { tabName: tabNames[next] });
+    },
+
+    async playGame(card: Parameters<typeof play.playGame>[0], isPractice: boolean) {
+      if (!(await play.playGame(card, isPractice))) return;
+      void dispatch(getAccountBalance());
+      await load();
+    },
+
+    playTournament: (item: CarromTournament) =>
+      play.playTournament(item, tournaments.find, setFailure, () => void tournaments.load()),
+
+    closeNotice() {
+      if (notice?.needsCash) Taxonomy.queue(TaxonomyEvents.CARROM.T_CLICK_OF_CANCEL_INSUFFICIENCE);
+      setNotice(null);
+      moveSocket();
+      void dispatch(getAccountBalance());
+      if (help.current) void load();
+    },
+  };
+}
+
+export type Lobby = ReturnType<typeof useCarromLobby>;

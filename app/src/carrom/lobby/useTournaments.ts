@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { inTime } from '@/core/api/inTime';
+import { Ws } from '@/core/constants/Ws';
+import type { CarromTournament } from '@/core/records/carrom';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
+import { reportedStatus } from '../cards/tournamentRules';
+import { changed, isSame, placeOf, withCounts } from './tournamentList';
+
+const { TOURNAMENT_JOIN_CNT, TOURNAMENT_LIST_REFRESH } = Ws.EVENTS;
+
+const none: readonly CarromTournament[] = [];
+
+/** The tournaments as the service and its pushes tell them, and which of them stands in the middle. */
+export function useTournaments(onFailure: (message: string) => void) {
+  const [known, setList] = useState<readonly CarromTournament[] | null>(null);
+  const [centredId, setCentredId] = useState<number | string>();
+  const asked = useRef(0);
+  const answered = useRef(0);
+  const list = known ?? none;
+  const at = placeOf(list, centredId);
+
+  const load = async () => {
+    asked.current += 1;
+    const turn = asked.current;
+    const request = ApiWrapper.CarromApi?.getTrnList();
+    if (!request) return;
+    const reply = await inTime(request);
+    if (turn < answered.current) return;
+    answered.current = turn;
+    if (isApiError(reply)) return onFailure('Something Went Wrong');
+    setList(reply.tournaments);
+  };
+
+  useSocketMessage(TOURNAMENT_JOIN_CNT, ({ tournaments }) =>
+    setList((held) => held && withCounts(held, tournaments)),
+  );
+  useSocketMessage(TOURNAMENT_LIST_REFRESH, () => void load());
+
+  return {
+    isKnown: !!known,
+    list,
+    at,
+    load,
+    find: (id: number | undefined) => list.find((item) => isSame(item.id, id)),
+    change: (id: number, change: Partial<CarromTournament>) =>
+      setList((held) => held && changed(held, id, change)),
+    centre: setCentredId,
+    swipe(to: number) {
+      const item = list[to];
+      if (!item) return;
+      const swiped = to > at ? 'right' : 'left';
+      Taxonomy.queue(TaxonomyEvents.CARROM.T_TOURNAMENT_CARD_SWIPPED, {
+        swiped,
+        item,
+        status: reportedStatus(item),
+      });
+      setCentredId(item.id);
+    },
+  };
+}
+
+export type Tournaments = ReturnType<typeof useTournaments>;

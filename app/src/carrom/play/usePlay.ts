@@ -1,0 +1,114 @@
+import { useRef } from 'react';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { inTime } from '@/core/api/inTime';
+import { LegacyEnums } from '@/core/constants/LegacyEnums';
+import { createLaunchDataJson, createTournamentLaunchData } from '@/core/helpers/CarromHelper';
+import type { CarromCardData, CarromGameMap, CarromTournament } from '@/core/records/carrom';
+import { useAppStore } from '@/core/store/hooks';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
+import { reportedStatus } from '../cards/tournamentRules';
+import { type Refusal, whyNotHere } from './locationCheck';
+import type { GameLaunch } from './useGameLaunch';
+
+const { CARROM_RESPONSE_CODES: CODE, GENERIC_ERROR_TEXT } = LegacyEnums;
+const { T_CLICK_ON_PLAY_NOW } = TaxonomyEvents.CARROM;
+
+/** A game that the user hasn't finished; with `trnId` one of a tournament. */
+export type OpenBoard = {
+  trnId?: number;
+  gameUrl?: string;
+  /** The games on offer come with it. */
+  result?: { prizeWiseGameCardMap?: CarromGameMap };
+};
+
+/** Whether the game has the newer physics: the service offers and joins accordingly. */
+export function useNewFlow() {
+  const { getState } = useAppStore();
+  return () => getState().root.configData.carromZkData?.physics_version === 'v2';
+}
+
+type Options = {
+  game: GameLaunch;
+  /** What the user has seen of the game's help, for the game itself. */
+  hmsData: () => unknown;
+  onRefusal: (refusal: Refusal) => void;
+};
+
+/**
+ * Every way into a game. One at a time: from the press to the refusal, or until the loader has gone, no other check
+ * or join begins. What was pressed is joined, whatever the lobby shows by then.
+ */
+export function usePlay({ game, hmsData, onRefusal }: Options) {
+  const isNewFlow = useNewFlow();
+  const isBusy = useRef(false);
+
+  const once = async (act: () => Promise<void> | void) => {
+    if (isBusy.current || game.isStarting()) return;
+    isBusy.current = true;
+    await act();
+    isBusy.current = false;
+  };
+
+  return {
+    /** Resolves with true when the user sits at the board. */
+    async playGame({ contestConfig, activePlayers, gameUrl }: CarromCardData, isPractice: boolean) {
+      let isJoined = false;
+      await once(async () => {
+        const refusal = isPractice ? null : await whyNotHere('CARROM_PLAY_NOW');
+        if (refusal) return onRefusal(refusal);
+        const { id, userPromoCodeId } = contestConfig;
+        const request = ApiWrapper.CarromApi?.joinContest(id, userPromoCodeId, isNewFlow());
+        if (!request) return;
+        const reply = await inTime(request);
+        CarromNativeCommunication.log(`play Now response${JSON.stringify(reply)}`);
+        if (isApiError(reply)) return onRefusal(reply);
+        isJoined = true;
+        game.handOver(createLaunchDataJson(contestConfig, false, false, hmsData(), gameUrl));
+        Taxonomy.queue(T_CLICK_ON_PLAY_NOW, { data: { game_type: 1, contestConfig, activePlayers } });
+      });
+      return isJoined;
+    },
+
+    startTutorial: () => once(() => void game.handOver(createLaunchDataJson(null, false, true, hmsData()))),
+
+    resume: ({ trnId, gameUrl }: OpenBoard, isForCash: boolean) =>
+      once(async () => {
+        if (game.isOn()) return;
+        const refusal = isForCash ? await whyNotHere('CARROM_ALREADY_PLAYING') : null;
+        if (refusal) return onRefusal(refusal);
+        game.handOver(
+          trnId
+            ? createTournamentLaunchData({ id: trnId, gameUrl }, hmsData(), true)
+            : createLaunchDataJson(null, true, false, hmsData()),
+        );
+      }),
+
+    playTournament: (
+      pressed: CarromTournament,
+      find: (trnId: number | undefined) => CarromTournament | undefined,
+      onFailure: (message: string) => void,
+      onStale: () => void,
+    ) =>
+      once(async () => {
+        const request = ApiWrapper.CarromApi?.playNowTournament(pressed.id);
+        if (!request) return;
+        const reply = await inTime(request);
+        const isInGame = isApiError(reply) && reply.errorCode === CODE.USER_ALREADY_IN_GAME;
+        if (isApiError(reply) && !isInGame) return onFailure(reply.ErrorMessage);
+        const { trnId: openTrnId } = (isInGame ? reply : {}) as OpenBoard;
+        const item = isInGame ? find(openTrnId) : pressed;
+        if (!item) {
+          CarromNativeCommunication.log(`RN createLaunchData inside catch err: no tournament ${openTrnId}`);
+          onStale();
+          return onRefusal({ errorCode: CODE.USER_ALREADY_IN_GAME, errorMessage: GENERIC_ERROR_TEXT });
+        }
+        const refusal = await whyNotHere('CARROM_PLAY_NOW');
+        if (refusal) return onRefusal(refusal);
+        const data = { game_type: 2, tournament_id: item.id, status: reportedStatus(item) };
+        Taxonomy.queue(T_CLICK_ON_PLAY_NOW, { item, data });
+        game.handOver(createTournamentLaunchData(item, hmsData(), isInGame));
+      }),
+  };
+}

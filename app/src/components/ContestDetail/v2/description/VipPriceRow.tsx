@@ -1,0 +1,35 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Screen } from '@/core/constants/Screen';
+import type { ContestRecord } from '@/core/records/contests';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { Icon } from '@/ui/icons/Icon';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { base } from '@/ui/theme/DesignTokens';
+import { VipCrown } from '../../../Commons/VipCrown';
+import { CoinsEntryInfo } from '../../../Contests/entry/CoinsEntryInfo';
+import { FactRow } from './FactRow';
+
+/** What the entry would cost a member of the VIP club, and the way there. */
+export function VipPriceRow({ contest, about }: { contest: ContestRecord; about: object }) {
+  const open = () => {
+    NavigationService.navigate(Screen.VIPLANDING);
+    Taxonomy.queue(TaxonomyEvents.CONTEST_DETAILS.T_VIP_CLICK_ON_CONTEST_DETAIL, about);
+  };
+  return (
+    <FactRow id="vip-text-cd" mark={<VipCrown size={18} />} text="Discount for VIP users">
+      <TouchableOpacity
+        {...setTestIdPlatform('more-info-cta', 'More')}
+        role="link"
+        hitSlop={8}
+        onPress={open}
+        style={styles.link}
+      >
+        <CoinsEntryInfo contest={contest} fromContestDetails disableBg />
+        <Icon name="chevron-forward" size={11} color={base.dark400} />
+      </TouchableOpacity>
+    </FactRow>
+  );
+}
+
+const styles = StyleSheet.create({ link: { flexDirection: 'row', alignItems: 'center', gap: 6 } });

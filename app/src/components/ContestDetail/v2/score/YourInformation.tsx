@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import type { ContestRecord, JoinedTeamEntry } from '@/core/records/contests';
+import { Buttons } from '@/ui/buttons/Buttons';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { CardText } from '@/ui/text/CardText';
+import { base } from '@/ui/theme/DesignTokens';
+import { EmptyNote } from '../../../Leaderboard/table/EmptyNote';
+import { useTeamSwitch } from '../../useTeamSwitch';
+
+const text = { size: 13, color: base.dark200 } as const;
+const title = { size: 11, color: base.dark450 } as const;
+
+function TeamLine({ team, onSwitch }: { team: JoinedTeamEntry; onSwitch: () => void }) {
+  const { scoreToBeat, multiplier, uName, userTeamName } = team;
+  return (
+    <View style={styles.row}>
+      <CardText id={`bts-row-score-${userTeamName}`} {...text} style={styles.target}>
+        {scoreToBeat}
+      </CardText>
+      <CardText id={`bts-row-multiplier-${userTeamName}`} {...text} style={styles.reward}>
+        {`${multiplier}x`}
+      </CardText>
+      <View style={styles.team}>
+        <CardText
+          id={`bts-row-team-${userTeamName}`}
+          {...text}
+          lines={1}
+          ellipsizeMode="middle"
+          style={styles.name}
+        >
+          {`${uName}(${userTeamName})`}
+        </CardText>
+        <Buttons
+          {...setTestIdPlatform(`bts-row-switch-${userTeamName}`, 'Switch Team')}
+          btnType="borderPrimary"
+          btnStyle="rounded"
+          btnSize="small"
+          title="Switch Team"
+          onPress={onSwitch}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** With which marks the user's teams have joined. Until the match begins another team can take a place. */
+export function YourInformation({ contest }: { contest: ContestRecord }) {
+  const startSwitch = useTeamSwitch(contest);
+  const { userJoinedTeams } = contest;
+  if (!userJoinedTeams.length) {
+    return (
+      <EmptyNote
+        title="You haven't joined the contest yet"
+        subtitle="Your joining information can be seen here."
+        share={55.55}
+      />
+    );
+  }
+  return (
+    <View>
+      <View style={[styles.row, styles.titles]}>
+        <CardText {...title} style={styles.target}>
+          Target
+        </CardText>
+        <CardText {...title} style={styles.reward}>
+          Rewards
+        </CardText>
+        <CardText {...title} style={styles.team}>
+          Team
+        </CardText>
+      </View>
+      {userJoinedTeams.map((team) => (
+        <TeamLine key={team.userTeamId} team={team} onSwitch={() => startSwitch(team.userTeamId)} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 14,
+    borderBottomWidth: 1,
+    borderColor: base.dark900,
+  },
+  titles: { minHeight: 28, backgroundColor: base.light960 },
+  target: { flex: 0.4 },
+  reward: { flex: 0.6, textAlign: 'center' },
+  team: { flex: 1.8, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flex: 1 },
+});

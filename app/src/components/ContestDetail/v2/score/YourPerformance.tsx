@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { Screen } from '@/core/constants/Screen';
+import type { ContestRecord } from '@/core/records/contests';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { CardText } from '@/ui/text/CardText';
+import { base } from '@/ui/theme/DesignTokens';
+import { ProgressRing } from '../../../Commons/ProgressRing';
+import { Trophy } from '../../../Commons/Trophy';
+import { VipCrown } from '../../../Commons/VipCrown';
+import { useContestPlace } from '../../../Contests/contestPlace';
+import { performanceOf, tipOf } from '../../score/performance';
+import { TargetNote } from './TargetNote';
+import { TipNote } from './TipNote';
+
+const RED = '#FF1508';
+const GREEN = '#02bb0b';
+
+/** How near one of the user's teams is to its mark, and what that was worth in the end. */
+export function YourPerformance({ contest, teamId = 0 }: { contest: ContestRecord; teamId?: number }) {
+  const { matchId, match } = useContestPlace();
+  const team = contest.userJoinedTeams.find(({ userTeamId }) => userTeamId === teamId);
+  if (!team) return <View />;
+  const matchStatus = match?.matchStatus;
+  const performance = performanceOf(contest, team, matchStatus);
+  const { ratio, score, scoreToBeat, target } = performance;
+  const tip = tipOf(contest, team, matchStatus);
+  const openTeam = () =>
+    NavigationService.navigate(Screen.TEAM_PREVIEW, {
+      matchId,
+      teamId,
+      contestId: contest.contestId,
+      matchStatus,
+      userName: team.username || team.loginid,
+      teamName: team.teamName,
+    });
+  return (
+    <View style={styles.board}>
+      <View style={styles.progress}>
+        <ProgressRing
+          {...setTestIdPlatform('bts-progress', `${Math.round(100 * ratio)}%`)}
+          ratio={ratio}
+          size={70}
+          stroke={5}
+          color={target === 'missed' ? RED : GREEN}
+        >
+          <Trophy width={23} isGrey={ratio <= 1} />
+        </ProgressRing>
+        <View style={styles.texts}>
+          <CardText id="bts-score-target" size={14} color={base.dark200}>
+            {'Score : '}
+            <CardText weight="bold">{score}</CardText>
+            {` / Target : ${scoreToBeat}`}
+          </CardText>
+          <View style={styles.team}>
+            {team.isVip ? <VipCrown size={15} /> : null}
+            <CardText
+              id={`bts-team-${teamId}`}
+              role="link"
+              size={13}
+              lines={1}
+              ellipsizeMode="middle"
+              color={base.primary0}
+              onPress={openTeam}
+              style={styles.name}
+            >
+              {`${team.uName} (${team.userTeamName})`}
+            </CardText>
+          </View>
+        </View>
+      </View>
+      <TargetNote performance={performance} />
+      {tip ? <TipNote milestone={tip} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  board: { gap: 12, padding: 14 },
+  progress: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  texts: { flex: 1, gap: 8 },
+  team: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Contest } from '@/core/constants/Contest';
+import { Msg } from '@/core/constants/Msg';
+import { formatMoney } from '@/core/helpers/MatchCenter';
+import type { ContestRecord } from '@/core/records/contests';
+import { Picture } from '@/ui/common/Picture';
+import { useContestPlace } from '../../../Contests/contestPlace';
+import { paidFee } from '../../../MyJoinedContests/expertTeams';
+import { CampaignRow } from './CampaignRow';
+import { ExpertBox } from './ExpertBox';
+import { MultipliedPrizes } from './MultipliedPrizes';
+import { MainLine, SmallLine, SummaryCard } from './SummaryCard';
+import { TargetMark } from './TargetMark';
+
+/** Against an expert: who that is, what was at stake, and how he does. */
+export function ExpertCard({ contest }: { contest: ContestRecord }) {
+  const { offersVip } = useContestPlace();
+  const { contestCategoryType, contestDetailsOnTile, expertImgUrl, expertName } = contest;
+  const isChosen = contestCategoryType === Contest.CONTEST_CATEGORY.BTE_VARIABLE_ENTRY;
+  return (
+    <SummaryCard
+      picture={
+        expertImgUrl ? (
+          <Picture uri={expertImgUrl} contentFit="contain" style={styles.portrait} />
+        ) : (
+          <TargetMark />
+        )
+      }
+      label="Beat The Expert"
+      below={
+        <>
+          {isChosen ? null : <MultipliedPrizes contest={contest} offersVip={offersVip} />}
+          <View style={styles.boxes}>
+            <ExpertBox contestId={contest.contestId} />
+            <CampaignRow contest={contest} />
+          </View>
+        </>
+      }
+    >
+      <SmallLine id="bte-expert-name">{expertName}</SmallLine>
+      <MainLine id="bte-expert-desc">{contestDetailsOnTile || Msg.CONTEST_CARD.bteSubText}</MainLine>
+      <SmallLine id="bte-expert-ef">{`Entry : ${formatMoney(paidFee(contest))}`}</SmallLine>
+    </SummaryCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  portrait: { width: 46, height: 52 },
+  boxes: { gap: 8 },
+});

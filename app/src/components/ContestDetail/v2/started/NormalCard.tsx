@@ -1,0 +1,45 @@
+import { Match } from '@/core/constants/Match';
+import { formatEntryFee, formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import type { ContestRecord } from '@/core/records/contests';
+import { useContestPlace } from '../../../Contests/contestPlace';
+import { DYWCongratulation } from '../../../Contests/twists/doubled/DYWCongratulation';
+import { winningsOf } from '../../../MyJoinedContests/joinedTeams';
+import { CampaignRow } from './CampaignRow';
+import { Congratulation } from './Congratulation';
+import { MainLine, SmallLine, SummaryCard } from './SummaryCard';
+
+/** "Entry : ₹49 . Winners: 10" */
+export const entryText = ({ entryFee, noOfWinners }: ContestRecord) =>
+  `Entry : ${formatEntryFee(entryFee)} ${noOfWinners ? `. Winners: ${noOfWinners}` : ''}`;
+
+/** What the contest has brought the user. */
+function Won({ contest }: { contest: ContestRecord }) {
+  const { match } = useContestPlace();
+  if (contest.displayAttributes.dyw && match) return <DYWCongratulation contest={contest} match={match} />;
+  if (match?.matchStatus !== Match.MATCH_STATUS.COMPLETED) return null;
+  const winnings = winningsOf(contest.userJoinedTeams);
+  return winnings.cash || winnings.ticketName ? <Congratulation {...winnings} /> : null;
+}
+
+export function NormalCard({ contest }: { contest: ContestRecord }) {
+  const { contestId, contestTileTag, displayAttributes, totalPrizeAmount } = contest;
+  return (
+    <SummaryCard
+      label={contestTileTag}
+      isDoubled={displayAttributes.dyw}
+      below={
+        <>
+          <CampaignRow contest={contest} />
+          <Won contest={contest} />
+        </>
+      }
+    >
+      <MainLine id={`normal-contest-totalprize-${contestId}`}>
+        {formatPrizeMoneyInCrores(totalPrizeAmount)}
+      </MainLine>
+      <SmallLine id={`normal-contest-ef-${contestId}`} size={12}>
+        {entryText(contest)}
+      </SmallLine>
+    </SummaryCard>
+  );
+}

@@ -1,0 +1,41 @@
+import { Contest } from '@/core/constants/Contest';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatMoney } from '@/core/helpers/MatchCenter';
+import type { ContestRecord } from '@/core/records/contests';
+import { CardText } from '@/ui/text/CardText';
+import { base } from '@/ui/theme/DesignTokens';
+import { CampaignRow } from './CampaignRow';
+import { MainLine, SmallLine, SummaryCard } from './SummaryCard';
+import { TargetMark } from './TargetMark';
+
+const { BOTH, CASH, TICKET } = Contest.ENTRY_TYPE;
+
+function paidText({ entryType, entryFee, ticketAmount }: ContestRecord) {
+  if (entryType === BOTH || entryType === CASH) return formatMoney(entryFee);
+  return entryType === TICKET ? formatMoney(ticketAmount) : '';
+}
+
+/** Against a mark: what one of the user's teams plays for. */
+export function ScoreCard({ contest, teamId }: { contest: ContestRecord; teamId?: number }) {
+  const { contestTileTag, mileStoneDetails, userJoinedTeams } = contest;
+  const team = userJoinedTeams.find(({ userTeamId }) => userTeamId === teamId);
+  if (!team) return null;
+  const { multiplier } = team;
+  const reward = mileStoneDetails?.find((milestone) => milestone.multiplier === multiplier);
+  const paid = paidText(contest);
+  return (
+    <SummaryCard
+      picture={<TargetMark />}
+      label={contestTileTag}
+      below={<CampaignRow contest={contest} />}
+    >
+      <SmallLine id="bts-reward">{`Reward : ${multiplier}X`}</SmallLine>
+      <MainLine id="bts-pv">
+        {'Win '}
+        <CardText weight="medium" color={base.warning55}>{`${multiplier}X`}</CardText>
+        {` ${paid}${reward ? ` = ${formatPrizeMoneyInCrores(reward.prizeValue)}` : ''}`}
+      </MainLine>
+      <SmallLine id="bts-ef">{`Entry : ${paid}`}</SmallLine>
+    </SummaryCard>
+  );
+}

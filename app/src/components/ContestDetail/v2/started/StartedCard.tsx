@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react';
+import { Contest, type ContestCardType } from '@/core/constants/Contest';
+import { getCardType } from '@/core/helpers/contest/getCardType';
+import type { ContestRecord } from '@/core/records/contests';
+import { ExpertCard } from './ExpertCard';
+import { NormalCard } from './NormalCard';
+import { ParentCard } from './ParentCard';
+import { PrivateCard } from './PrivateCard';
+import { ScoreCard } from './ScoreCard';
+import { MainLine, SmallLine, SummaryCard } from './SummaryCard';
+
+const { CARD_TYPE } = Contest;
+
+type StartedCardProps = {
+  contest: ContestRecord;
+  /** One of the user's teams, where each plays for itself. */
+  teamId?: number;
+};
+
+const PracticeCard = () => (
+  <SummaryCard>
+    <MainLine id="practice-contest-title">Practice Contest</MainLine>
+    <SmallLine id="practice-contest-ef" size={12}>
+      Entry : Free
+    </SmallLine>
+  </SummaryCard>
+);
+
+const cards: Partial<Record<ContestCardType, ComponentType<StartedCardProps>>> = {
+  [CARD_TYPE.BTS]: ScoreCard,
+  [CARD_TYPE.PRIVATE]: PrivateCard,
+  [CARD_TYPE.PRACTICE]: PracticeCard,
+  [CARD_TYPE.NORMAL]: NormalCard,
+  [CARD_TYPE.SPECIAL]: NormalCard,
+  [CARD_TYPE.ENHANCED_FIRST_PRIZE]: NormalCard,
+  [CARD_TYPE.BTE]: ExpertCard,
+  [CARD_TYPE.BTE_WC]: ExpertCard,
+  [CARD_TYPE.WEEKLY_CROREPATI]: ParentCard,
+};
+
+/** The contest as it stands over its leaderboard once the match has begun. */
+export function StartedCard(props: StartedCardProps) {
+  const type = getCardType(props.contest);
+  const Card = type ? cards[type] : undefined;
+  return Card ? <Card {...props} /> : null;
+}

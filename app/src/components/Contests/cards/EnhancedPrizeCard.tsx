@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { buttonFee, isJoinClosed } from '../contestFacts';
+import { useContestPlace } from '../contestPlace';
+import { FirstPrizeCTA } from '../prize/FirstPrizeCTA';
+import { PrizeIncreasedLine } from '../prize/PrizeIncreasedLine';
+import type { CardProps } from './cardPlace';
+import { labelOf, leaderboardFor } from './cardRules';
+import { CardFooter } from './sections/CardFooter';
+import { CardHeader } from './sections/CardHeader';
+import { CardPanel } from './sections/CardPanel';
+import { JoinRow } from './sections/JoinRow';
+import { PrizeTouch } from './sections/PrizeTouch';
+import { WinnersRow } from './sections/WinnersRow';
+import { useCardTouches } from './useCardTouches';
+
+const ids = TestIds.ContestsV2;
+
+/** The first prize was raised: it counts up, and then the line below tells of it. */
+export function EnhancedPrizeCard(card: CardProps) {
+  const { contest, place } = card;
+  const listed = useContestPlace();
+  const touches = useCardTouches(card);
+  const [isPrizeCounted, setPrizeCounted] = useState(false);
+  const { contestId, displayAttributes, totalPrizeAmount } = contest;
+  const isOnPage = place === 'detail';
+  // Unlike other prizes these open their break-up on the contest's page, too.
+  const openPrizes = () => touches.openPrizes();
+  const total = (
+    <PrizeTouch id={ids.prizeStructureClick(contestId)} onPress={openPrizes}>
+      <CardText id={ids.totalPrizeAmount(contestId)} size={11} color={colors.textGrayDarker7} lines={1}>
+        {`Total Prize ${formatPrizeMoneyInCrores(totalPrizeAmount, { shortSuffix: true })}`}
+      </CardText>
+    </PrizeTouch>
+  );
+  return (
+    <CardPanel
+      contestId={contestId}
+      onPress={touches.openContest()}
+      line={
+        <PrizeIncreasedLine
+          contest={contest}
+          fromContestDetailPage={isOnPage}
+          prizeAnimationDone={isPrizeCounted}
+        />
+      }
+    >
+      <CardHeader
+        contest={contest}
+        label={labelOf(contest)}
+        isVip={contest.vipExclusive}
+        info={displayAttributes?.addtnlInfoTxt}
+      />
+      <JoinRow
+        contest={contest}
+        label={buttonFee(contest)}
+        isClosed={isJoinClosed(contest)}
+        tellsCoins={false}
+        onJoin={touches.join}
+      >
+        <FirstPrizeCTA
+          contest={contest}
+          fromContestDetailPage={isOnPage}
+          onPrizeStructureClick={openPrizes}
+          animatePrizeCompleted={() => setPrizeCounted(true)}
+        />
+      </JoinRow>
+      <WinnersRow
+        contest={contest}
+        lbDetails={leaderboardFor(contest, place, listed)}
+        onLeaderboard={touches.openLeaderboard}
+        total={total}
+      />
+      <CardFooter
+        contest={contest}
+        hidesSize={hideProgressBarAndMaxJoinees(contest, { zkData: listed })}
+        tellsGuarantee
+        onLegend={touches.reportLegend}
+      />
+    </CardPanel>
+  );
+}

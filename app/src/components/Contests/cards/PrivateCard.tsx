@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import { formatMoney } from '@/core/helpers/contest/money';
+import { formatMoney as formatFee } from '@/core/helpers/MatchCenter';
+import { getEarnings } from '@/core/helpers/PrivateContest';
+import type { ContestRecord } from '@/core/records/contests';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
+import { base } from '@/ui/theme/DesignTokens';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { Trophy } from '../../Commons/Trophy';
+import { hasAllTeams, isFull, isPractice } from '../contestFacts';
+import { useContestPlace } from '../contestPlace';
+import { JoinHint } from '../lists/JoinHint';
+import { isHostedBy } from '../privateContest/HostLine';
+import type { CardProps } from './cardPlace';
+import { CardFooter } from './sections/CardFooter';
+import { CardLabel } from './sections/CardLabel';
+import { CardPanel } from './sections/CardPanel';
+import { JoinRow } from './sections/JoinRow';
+import { PrizeTouch } from './sections/PrizeTouch';
+import { useCardTouches } from './useCardTouches';
+
+const ids = TestIds.ContestsV2;
+
+/** For the host's eyes: what the contest has brought so far, and what it can bring. */
+function Earnings({ contest }: { contest: ContestRecord }) {
+  const { currentEarnings, maxEarnings } = getEarnings(contest);
+  const { contestId } = contest;
+  return (
+    <View style={styles.earnings}>
+      <CardText
+        id={ids.privateContestCurrentEarning(contestId)}
+        weight="medium"
+        size={11}
+        color={base.primary0}
+      >
+        {`Current earning: ${formatMoney(currentEarnings)} `}
+      </CardText>
+      <CardText id={ids.privateContestMaxEarning(contestId)} size={11} color={colors.textGrayDarker4}>
+        {` (Max: ${formatMoney(maxEarnings)})`}
+      </CardText>
+    </View>
+  );
+}
+
+/** A contest among friends. It is joined on its own page; everywhere else it asks for more friends. */
+export function PrivateCard(card: CardProps) {
+  const { contest, place } = card;
+  const { userId } = useContestPlace();
+  const touches = useCardTouches(card);
+  const { contestId, contestName, creatorLogin, entryFee, revSharePerc = 0 } = contest;
+  const isHost = isHostedBy(contest, userId);
+  const isOnPage = place === 'detail';
+  const isClosed = hasAllTeams(contest) || isFull(contest);
+  const hasPrize = !isPractice(contest);
+  const fee = formatFee(entryFee);
+  return (
+    <CardPanel contestId={contestId} onPress={touches.openContest()}>
+      <View style={styles.header}>
+        {contestName ? <CardLabel contestId={contestId} text={contestName} /> : null}
+      </View>
+      {isHost && revSharePerc > 0 ? <Earnings contest={contest} /> : null}
+      <JoinRow
+        contest={contest}
+        label={isOnPage ? fee : 'Invite'}
+        lead={isOnPage ? undefined : `${fee} . `}
+        tellsCoins={false}
+        onJoin={(label) =>
+          isOnPage && !isClosed ? touches.join(label, undefined, { screenType: undefined }) : touches.invite()
+        }
+      >
+        <Trophy width={24} isGrey />
+        <View style={styles.prize}>
+          <CardText
+            id={ids.privateContestPrizePool(contestId)}
+            size={11}
+            color={colors.textGrayDarker4}
+            lines={1}
+          >
+            {`Hosted by ${isHost ? 'you' : (creatorLogin ?? '')}`}
+          </CardText>
+          {hasPrize ? (
+            <PrizeTouch
+              id={ids.prizeStructureClick(contestId)}
+              onPress={isOnPage ? undefined : () => touches.openPrizes()}
+            >
+              <CardText weight="bold" size={18} color={colors.textGrayDarker9} lines={1}>
+                {formatMoney(contest.totalPrizeAmount)}
+              </CardText>
+            </PrizeTouch>
+          ) : null}
+        </View>
+      </JoinRow>
+      <CardFooter contest={contest} isShort onLegend={touches.reportLegend} />
+      <JoinHint isOverCard />
+    </CardPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 21, flexDirection: 'row', paddingHorizontal: 12 },
+  earnings: { flexDirection: 'row', paddingHorizontal: 12, paddingTop: 4 },
+  prize: { flexShrink: 1, alignItems: 'flex-start', gap: 1 },
+});

@@ -1,0 +1,14 @@
+import { Msg } from '@/core/constants/Msg';
+import type { ContestRecord } from '@/core/records/contests';
+
+const texts = Msg.LEADERBOARD;
+
+const nobody = { title: texts.noTeamJoinedNonDYWTitle, subtitle: texts.noTeamJoinedNonDYWSubtitle };
+const first = { title: texts.dywEmptyLeaderboardTitle, subtitle: texts.dywEmptyLeaderboardSubtitle };
+const hidden = { title: texts.dywUserNotJoinedTitle, subtitle: texts.dywUserNotJoinedSubtitle };
+
+/** Before the match nobody may be in yet. Where prizes may double, who is in shows only to who is in. */
+export function emptyText({ displayAttributes, userJoinedTeams }: ContestRecord, isEmpty: boolean) {
+  if (isEmpty) return displayAttributes.dyw ? first : nobody;
+  return displayAttributes.dyw && !userJoinedTeams.length ? hidden : null;
+}

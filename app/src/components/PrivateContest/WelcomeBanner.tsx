@@ -1,0 +1,45 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { windowSize } from '@/ui/theme/windowSize';
+
+type WelcomeBannerProps = {
+  url: string;
+  onOpen: () => void;
+  /** Nobody could host or join behind a picture that doesn't come. */
+  onMissing: () => void;
+};
+
+/** Tells a user who has never hosted for money what it is about. A tap leads on. */
+export function WelcomeBanner({ url, onOpen, onMissing }: WelcomeBannerProps) {
+  const [isLoaded, setLoaded] = useState(false);
+  return (
+    <TouchableOpacity
+      role="button"
+      activeOpacity={0.9}
+      disabled={!isLoaded}
+      onPress={onOpen}
+      style={styles.area}
+    >
+      <Image
+        testID="value-proposition-img"
+        source={{ uri: url }}
+        contentFit="contain"
+        cachePolicy="memory-disk"
+        onLoad={() => setLoaded(true)}
+        onError={onMissing}
+        style={styles.picture}
+      />
+      {isLoaded ? null : (
+        <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.spinner} />
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: windowSize.width - 30, height: windowSize.height - 140 },
+  spinner: { position: 'absolute' },
+});

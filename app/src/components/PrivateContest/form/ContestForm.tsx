@@ -1,0 +1,190 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
+import { TestIds } from '@/ui/testIds/TestIds';
+import { CardText } from '@/ui/text/CardText';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { CreateBar } from './CreateBar';
+import { FormField } from './FormField';
+import { type FieldKey, LONGEST_NAME } from './formRules';
+import { allowTeams, type FormState, leaveField, MANY, typeInto } from './formState';
+import { PrizeBreakupTable } from './PrizeBreakupTable';
+import { commissionOf } from './prizeBands';
+import { showHostTerms } from './showHostTerms';
+import { TeamsChoice } from './TeamsChoice';
+import { TopPrizes } from './TopPrizes';
+import type { FormStart } from './useFormStart';
+
+const { PRIVATE_CONTEST } = TaxonomyEvents;
+
+const focusEvents = {
+  name: 'T_CLICK_ON_PRIVATE_CONTEST_NAME',
+  contestSize: 'T_CLICK_ON_PRIVATE_CONTEST_NO_OF_TEAM',
+  entryFee: 'T_CLICK_ON_PRIVATE_CONTEST_ENTRY_FEE',
+  wnrCnt: 'T_CLICK_ON_PRIVATE_CONTEST_WINNER',
+} as const;
+
+const CLOSING = 300;
+const NUMBER = { inputMode: 'numeric', maxLength: 5 } as const;
+
+type ContestFormProps = FormStart & {
+  matchId: number;
+  /** The form has no faults. `editFee`: back to the fee. */
+  onSubmit: (form: FormState, editFee: () => void) => void;
+};
+
+/** What a host says of the contest. It corrects nobody while typing. */
+export function ContestForm({ defaults, first, matchId, onSubmit }: ContestFormProps) {
+  const dispatch = useAppDispatch();
+  const [form, setForm] = useState(first);
+  const [isTableOpen, setTableOpen] = useState(false);
+  const focused = useRef<FieldKey | null>(null);
+  const size = useRef<TextInput>(null);
+  const fee = useRef<TextInput>(null);
+  const winners = useRef<TextInput>(null);
+  const { values, errors, prizes, left } = form;
+  const isFree = values.entryFee === 0;
+
+  const report = (event: keyof typeof PRIVATE_CONTEST, more?: object) =>
+    Taxonomy.queue(PRIVATE_CONTEST[event], { ...more, matchId });
+  const field = (key: FieldKey) => ({
+    field: key,
+    value: String(values[key]),
+    error: left.includes(key) ? errors[key] : undefined,
+    onChangeText: (text: string) => setForm((now) => typeInto(now, key, text)),
+    onFocus() {
+      focused.current = key;
+      report(focusEvents[key]);
+    },
+    onBlur() {
+      focused.current = null;
+      setForm((now) => leaveField(now, key, defaults));
+    },
+  });
+
+  /** A dialog that closes still holds the focus. */
+  const editFee = () => setTimeout(() => fee.current?.focus(), CLOSING);
+  const submit = () => {
+    // A phone leaves the cursor in its field.
+    const ready = leaveField(form, focused.current ?? 'name', defaults);
+    const all: readonly FieldKey[] = ['name', 'contestSize', 'entryFee', 'wnrCnt'];
+    setForm({ ...ready, left: all });
+    if (!Object.keys(ready.errors).length) onSubmit(ready, editFee);
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <FormField
+            {...field('name')}
+            label="Contest Name:"
+            hint={`${LONGEST_NAME - values.name.length}/${LONGEST_NAME} characters left`}
+            returnKeyType="go"
+            onSubmitEditing={() => size.current?.focus()}
+          />
+          <FormField
+            {...field('contestSize')}
+            {...NUMBER}
+            ref={size}
+            label="No. of Teams:"
+            returnKeyType="go"
+            onSubmitEditing={() => fee.current?.focus()}
+          />
+          <FormField
+            {...field('entryFee')}
+            {...NUMBER}
+            ref={fee}
+            label="Entry Fee:"
+            sign="₹"
+            returnKeyType={isFree ? 'done' : 'go'}
+            onSubmitEditing={() => !isFree && winners.current?.focus()}
+          />
+          <View style={styles.winners}>
+            <FormField
+              {...field('wnrCnt')}
+              {...NUMBER}
+              ref={winners}
+              label="No. of Winners:"
+              error={errors.wnrCnt}
+              editable={!!values.entryFee}
+              returnKeyType="done"
+            />
+            {isFree ? null : (
+              <TopPrizes
+                rankRanges={prizes.rankRanges}
+                onView={() => {
+                  setTableOpen(true);
+                  report('T_CLICK_ON_PRIVATE_CONTEST_PRIZE_BREAKUP_OPTION');
+                }}
+              />
+            )}
+          </View>
+          <TeamsChoice
+            chosen={values.isMultiTeamAllowed}
+            isFixed={Number(values.contestSize) < MANY}
+            onChoose={(chosen, value) => {
+              setForm((now) => allowTeams(now, chosen));
+              report('T_CLICK_ON_PRIVATE_CONTEST_MULTIPLE_PLAYER_OPTION', { value });
+            }}
+          />
+        </View>
+        <TouchableOpacity
+          {...setTestIdPlatform(TestIds.PrivateContest.tncButton, 'T&C')}
+          role="button"
+          hitSlop={10}
+          onPress={() => {
+            dispatch(showHostTerms());
+            report('T_CLICK_ON_PRIVATE_CONTEST_TNC');
+          }}
+          style={styles.terms}
+        >
+          <CardText size={13} color={colors.pcTnCTxt} style={styles.link}>
+            T&C
+          </CardText>
+        </TouchableOpacity>
+      </ScrollView>
+      <CreateBar
+        commission={commissionOf(values, defaults)}
+        isDisabled={Object.keys(errors).length > 0}
+        onPress={submit}
+      />
+      <DialogWindow visible={isTableOpen} animationType="slide" onRequestClose={() => setTableOpen(false)}>
+        <PrizeBreakupTable
+          {...prizes}
+          wnrCnt={values.wnrCnt}
+          onPrizeBreakupClose={() => {
+            report('T_CLICK_ON_PRIZE_BREAK_UP_CLOSE_CTA', { rankRanges: prizes.rankRanges });
+            setTableOpen(false);
+          }}
+        />
+      </DialogWindow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 12, paddingBottom: 20 },
+  card: {
+    padding: 14,
+    borderRadius: 10,
+    backgroundColor: colors.pcFormbg,
+    boxShadow: '0 1px 3px rgba(16, 32, 56, 0.12)',
+  },
+  winners: {
+    marginTop: 8,
+    marginHorizontal: -6,
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.pcWinnerContBorder,
+    backgroundColor: colors.pcWinnerContbg,
+  },
+  terms: { alignSelf: 'flex-end', marginTop: 12, marginRight: 6 },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,42 @@
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { shouldValidateGeoLocation } from '@/core/helpers/Contest';
+import type { PrivateContestForm } from '@/core/records/joins';
+import type { PrivateContestRecord } from '@/core/records/offers';
+import { watchNewContests } from '../../JoinContest/findJoined';
+import { payOnce } from '../../JoinContest/payOnce';
+
+/**
+ * Opens one contest for each press. When the answer to a press is lost, the contest is looked for before another one
+ * is opened: it wasn't there before, and it is what the form says.
+ */
+export function contestOpener(matchId: number) {
+  let before: ReturnType<typeof watchNewContests> | undefined;
+  let mayBeOpen = false;
+
+  return async (form: PrivateContestForm) => {
+    const { name, entryFee, contestSize } = form;
+    if (!mayBeOpen || !before) before = watchNewContests(matchId);
+    const isNew = await before;
+
+    async function find() {
+      if (isApiError(isNew)) return isNew;
+      const own = await ApiWrapper.Api.getJoinedContests(matchId);
+      if (isApiError(own)) return own;
+      const opened = own.contests.find(
+        (contest) =>
+          contest.isPrivate &&
+          isNew(contest) &&
+          contest.contestName === name &&
+          contest.entryFee === entryFee &&
+          contest.maxJoinees === Number(contestSize),
+      );
+      return (opened as PrivateContestRecord | undefined) ?? null;
+    }
+    const needsLocation = shouldValidateGeoLocation({ isPrivate: true, entryFee });
+    const send = () => ApiWrapper.Api.createCustomPrivateContest(form, needsLocation);
+    const outcome = await payOnce<PrivateContestRecord>({ send, find }, mayBeOpen);
+    mayBeOpen = !!outcome.refusal && outcome.mayBePaid;
+    return outcome;
+  };
+}

@@ -1,0 +1,71 @@
+import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { getJoinedContests } from '@/core/actions/joinedContestActions';
+import { AsyncKeys } from '@/core/constants/AsyncKeys';
+import { Config } from '@/core/constants/Config';
+import { Screen } from '@/core/constants/Screen';
+import type { PrivateContestForm as Form } from '@/core/records/joins';
+import type { PrivateContestRecord } from '@/core/records/offers';
+import { useAppStore } from '@/core/store/hooks';
+import { watchUser } from '@/core/store/watchUser';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { showTopToast } from '@/ui/toast/showTopToast';
+import { takeContests } from '../../JoinContest/takeContests';
+import { answerRefusedContest } from './answerRefusedContest';
+import { contestOpener } from './contestOpener';
+import type { FormValues } from './formRules';
+
+type HostingOptions = { matchId: number; onCreated: (isPaid: boolean) => void };
+
+/** Opens the contest that the form describes, and leads on to the invitation. One at a time, whatever is pressed. */
+export function useHosting({ matchId, onCreated }: HostingOptions) {
+  const store = useAppStore();
+  const { dispatch, getState } = store;
+  const { key: routeKey } = useRoute();
+  const [open] = useState(() => contestOpener(matchId));
+  const [isCreating, setCreating] = useState(false);
+  const isBusy = useRef(false);
+
+  function celebrate(contest: PrivateContestRecord, { name, contestSize, wnrCnt, entryFee, ...form }: Form) {
+    const { isMultiTeamAllowed } = form;
+    const values: FormValues = { name, contestSize, wnrCnt, entryFee, isMultiTeamAllowed };
+    void keyValueStore.setItem(AsyncKeys.PRIVATE_CONTEST_FORM_DATA, JSON.stringify(values));
+    showTopToast({
+      text: 'Private contest created successfully',
+      icon: 'check',
+      iconColor: colors.toastGreen,
+      durationMs: Config.TOAST_DURATION,
+    });
+    onCreated(entryFee !== 0);
+    void dispatch(getJoinedContests(matchId));
+    // The lists below show it too.
+    void takeContests(store, matchId);
+    if (!NavigationService.isInFront(routeKey)) return;
+    NavigationService.navigate(Screen.INVITE_FRIENDS, {
+      inviteCode: contest.inviteCode,
+      matchId,
+      contest,
+      fromPrivateContestCreate: true,
+    });
+  }
+
+  async function create(form: Form) {
+    // A question may be answered twice, or after its screen has gone.
+    if (isBusy.current || !NavigationService.isOpen(routeKey)) return;
+    isBusy.current = true;
+    setCreating(true);
+    const hasLeft = watchUser(getState);
+    const { bought, refusal } = await open(form);
+    isBusy.current = false;
+    if (hasLeft()) return;
+    setCreating(false);
+    if (bought) return celebrate(bought, form);
+    if (NavigationService.isOpen(routeKey)) {
+      dispatch(answerRefusedContest(refusal, () => void create(form)));
+    }
+  }
+
+  return { isCreating, create: (form: Form) => void create(form) };
+}

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { inTime } from '@/core/api/inTime';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
+import type { ContestRecord } from '@/core/records/contests';
+
+type Invitation = { matchId: number; inviteCode: string; contest?: ContestRecord; onJoined: () => void };
+
+/** The contest as it was handed over, or as its code names it; after a join, as the service answered that. */
+export function useInvitedContest({ matchId, inviteCode, contest: given, onJoined }: Invitation) {
+  const [contest, setContest] = useState(given);
+
+  useEffect(() => {
+    if (given) return;
+    let isWanted = true;
+    void inTime(ApiWrapper.Api.getInviteCodeDetails(inviteCode, matchId)).then((reply) => {
+      if (isWanted && !isApiError(reply)) setContest((known) => known ?? reply.contest);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, []);
+
+  useEffect(() => {
+    const takeJoined = (joined: ContestRecord) => {
+      setContest(joined);
+      onJoined();
+    };
+    Events.addListener(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, takeJoined);
+    return () => Events.removeListener(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, takeJoined);
+  }, []);
+  return contest;
+}

@@ -1,0 +1,35 @@
+import type { MatchRecord } from '@/core/records/matches';
+import type { PrivateContestRecord } from '@/core/records/offers';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectIsControlArm } from '@/core/store/selectors/experiments';
+import { ContestCardV2 } from '../../Contests/cards/ContestCardV2';
+import { ContestCard } from '../../Contests/contestCard/ContestCard';
+import { ContestPlaceProvider } from '../../Contests/contestPlace';
+import { useContestActions } from '../../Contests/useContestActions';
+import { useJoinFound } from './useJoinFound';
+
+type FoundContestCardProps = { match: MatchRecord; contest: PrivateContestRecord };
+
+/** The older card joins from here. The newer one invites, and one joins there. */
+export function FoundContestCard({ match, contest: found }: FoundContestCardProps) {
+  const isControl = useAppSelector(selectIsControlArm);
+  const { matchId } = match;
+  const contest = found.matchId ? found : { ...found, matchId };
+  const place = { ...match, myMatch: false, matchStatusStr: '' };
+  const { openPrizes, inviteFriends } = useContestActions(matchId, place);
+  const validateJoin = useJoinFound();
+  return (
+    <ContestPlaceProvider
+      matchId={matchId}
+      match={place}
+      isLBOnAllContests={false}
+      actions={{ openPrizes, inviteFriends, validateJoin }}
+    >
+      {isControl ? (
+        <ContestCard contest={contest} joinOnly />
+      ) : (
+        <ContestCardV2 contest={contest} place="invitation" />
+      )}
+    </ContestPlaceProvider>
+  );
+}

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { FixtureCard } from '../../Lobby/matchTile/FixtureCard';
+import { CodeField } from './CodeField';
+import { FoundContestCard } from './FoundContestCard';
+import { StadiumPicture } from './StadiumPicture';
+import { useCodeSearch } from './useCodeSearch';
+import { useAfterJoin } from './useJoinFound';
+
+function useIsTyping() {
+  const [isTyping, setTyping] = useState(false);
+  useEffect(() => {
+    const up = Keyboard.addListener('keyboardDidShow', () => setTyping(true));
+    const down = Keyboard.addListener('keyboardDidHide', () => setTyping(false));
+    return () => {
+      up.remove();
+      down.remove();
+    };
+  }, []);
+  return isTyping;
+}
+
+type InviteCodeProps = {
+  /** Of an invitation that the user has followed. */
+  code?: string;
+  /** Only contests of this match. */
+  matchId?: number;
+  /** Without it the page is a tab among the match's own. */
+  showFixtureCard?: boolean;
+};
+
+/** The contest behind an invite code, and the way in. */
+export function InviteCode({ code: given = '', matchId, showFixtureCard = true }: InviteCodeProps) {
+  const isTyping = useIsTyping();
+  const { code, found, isLoading, type, search } = useCodeSearch(matchId, given);
+  useAfterJoin(found?.match.matchId, !showFixtureCard);
+  return (
+    <View style={styles.page}>
+      {isTyping ? null : <StadiumPicture />}
+      <CodeField code={code} onChange={type} onSearch={search} />
+      {isLoading ? (
+        <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.spinner} />
+      ) : null}
+      {found ? (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.found}>
+          {showFixtureCard ? <FixtureCard match={found.match} isPrivateContest /> : null}
+          <FoundContestCard match={found.match} contest={found.contest} />
+        </ScrollView>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.pcMianbg },
+  spinner: { marginTop: 40 },
+  found: { gap: 10, paddingHorizontal: 12, paddingBottom: 20 },
+});

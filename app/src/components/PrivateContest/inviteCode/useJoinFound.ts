@@ -1,0 +1,57 @@
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { getPeerMatchList } from '@/core/actions/homeActions';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Screen } from '@/core/constants/Screen';
+import { Events } from '@/core/events';
+import { useAppStore } from '@/core/store/hooks';
+import { selectIsNewerArm } from '@/core/store/selectors/experiments';
+import { selectMatch } from '@/core/store/selectors/matches';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import type { ValidateJoin } from '../../JoinContest/joinCall';
+import { useJoins } from '../../JoinContest/useJoin';
+
+const UPCOMING = 1;
+
+/** Joins the contest that a code has led to. Its match may be of a sport that isn't loaded yet. */
+export function useJoinFound(): ValidateJoin {
+  const { dispatch, getState } = useAppStore();
+  const { key: routeKey } = useRoute();
+  const { validatePrivateContestJoin } = useJoins();
+  const last = useRef(0);
+  // Another search takes the card away, and with it a join that still waits.
+  useEffect(
+    () => () => {
+      last.current += 1;
+    },
+    [],
+  );
+
+  return async (matchId, contest, _isFromDetails, _isForce, joinData) => {
+    const turn = ++last.current;
+    if (!selectMatch(getState(), UPCOMING, matchId)) {
+      const isLoaded = await dispatch(getPeerMatchList(matchId));
+      if (!isLoaded || turn !== last.current || !NavigationService.isInFront(routeKey)) return;
+    }
+    validatePrivateContestJoin(matchId, contest.inviteCode ?? '', contest, joinData);
+  };
+}
+
+/** After a join: to the contests of the match, or from the tab back to them. */
+export function useAfterJoin(matchId: number | undefined, isTab: boolean) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { getState } = useAppStore();
+  const leave = useEffectEvent(() => {
+    if (!isFocused) return;
+    if (isTab) return navigation.goBack();
+    if (matchId === undefined) return;
+    const list = selectIsNewerArm(getState()) ? Screen.CONTEST_SECTION : Screen.CONTEST_LIST_LOADING;
+    NavigationService.navigate(list, { matchId });
+  });
+  useEffect(() => {
+    const onJoined = () => leave();
+    Events.addListener(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, onJoined);
+    return () => Events.removeListener(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, onJoined);
+  }, []);
+}
