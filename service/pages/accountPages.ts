@@ -48,7 +48,11 @@ export const bonus = (visit: Visit): Page => {
     .of(user.id, world.now())
     .map(
       ({ total, released, expiryTime }) =>
-        [`Bonus of ${rupees(total)}`, `${rupees(total - released)} left`, `Until ${day(expiryTime)}`] as const,
+        [
+          `Bonus of ${rupees(total)}`,
+          `${rupees(total - released)} left`,
+          `Until ${day(expiryTime)}`,
+        ] as const,
     );
   const promoCash = postings(visit).flatMap(({ amounts, note, at }) =>
     amounts.bonus ? [[note, rupees(amounts.bonus), day(at)] as const] : [],

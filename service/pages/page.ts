@@ -32,7 +32,8 @@ ${script && html`<script src="/pages/assets/${script}.js"></script>`}
 </body>
 </html>`.markup;
 
-export const rupees = (amount: number) => `₹${amount.toLocaleString('en-IN', { maximumFractionDigits: 2 })}`;
+export const rupees = (amount: number) =>
+  `${amount < 0 ? '−' : ''}₹${Math.abs(amount).toLocaleString('en-IN', { maximumFractionDigits: 2 })}`;
 
 export const day = (time: number) =>
   new Date(time).toLocaleString('en-IN', {

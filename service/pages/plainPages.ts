@@ -173,11 +173,13 @@ const invitation = {
 
 export const refer = ({ user }: Visit): Page => ({
   title: 'Refer a Friend',
+  script: 'refer',
   body: html`<div class="card hero centred">Your code<strong>${user.loginId.toUpperCase()}</strong>₹100 for you and ₹100 for your friend</div>
 ${send(209, 'Share', invitation, 'go')}
 ${send(211, 'Send in the other app', { ...invitation, deepLinkUrl: 'tavrelo://invite' })}
 ${send(207, 'Copy the code', { text: user.loginId.toUpperCase() }, 'plain')}
-${send(213, 'Invite from my contacts', undefined, 'plain')}`,
+${send(213, 'Invite from my contacts', undefined, 'plain')}
+<p role="status"></p>`,
 });
 
 const QUIZ_EVENT = 31;

@@ -68,8 +68,13 @@ export function servePages(app: FastifyInstance, world: World) {
 
   app.get<{ Params: { '*': string } }>('/pages/*', async (request, reply) => {
     const name = request.params['*'].replace(/\.html$/, '');
+    // A step back must not show the balance from before the payment.
     const show = (page: Page, code = 200) =>
-      reply.code(code).type('text/html; charset=utf-8').send(document(page));
+      reply
+        .code(code)
+        .type('text/html; charset=utf-8')
+        .header('Cache-Control', 'no-store')
+        .send(document(page));
 
     if (name === 'appFantasyOverlay') return reply.type('text/html; charset=utf-8').send(overlay);
     const open = openPages[name]?.() ?? plain.expertAdvice(world, name) ?? leaderboardPage(world, name);

@@ -19,7 +19,7 @@ const RAYS = Array.from({ length: 9 }, (_, at) => {
 
 /** The upper part of a card: a carrom board's arrows in a spotlight. */
 export const CardTop = ({ hasCorners = false, children }: { hasCorners?: boolean; children: ReactNode }) => (
-  <View style={styles.top}>
+  <View style={[styles.top, !hasCorners && styles.even]}>
     <Svg
       width="100%"
       height="100%"
@@ -70,6 +70,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 8px 22px rgba(0, 0, 0, 0.35)',
   },
   compact: { paddingBottom: 10 },
+  /** Tournaments say more or less, and are as high all the same. */
+  even: { minHeight: widthToDp(50), justifyContent: 'space-evenly' },
   top: {
     alignItems: 'center',
     paddingVertical: 14,

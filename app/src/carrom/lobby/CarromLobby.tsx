@@ -14,6 +14,7 @@ import { TournamentsTab } from './TournamentsTab';
 import { useCarromLobby } from './useCarromLobby';
 import { useLobbyHeader } from './useLobbyHeader';
 
+const { base, heightToDp, widthToDp } = CarromDesignTokens;
 const { GENERIC_ERROR_TEXT, CARROM } = LegacyEnums;
 const { TABS } = CARROM;
 
@@ -36,7 +37,7 @@ export function CarromLobby({ route }: StaticScreenProps<CarromLobbyParams | und
   const content = () => {
     if (games.hasFailed) return <ScreenError errorMessage={GENERIC_ERROR_TEXT} onPress={lobby.tryAgain} />;
     if (!games.games) {
-      return <ActivityIndicator size="large" color={CarromDesignTokens.base.light0} style={styles.spinner} />;
+      return <ActivityIndicator size="large" color={base.light0} style={styles.spinner} />;
     }
     return (
       <>
@@ -59,7 +60,7 @@ export function CarromLobby({ route }: StaticScreenProps<CarromLobbyParams | und
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, isInHub && styles.aboveBar]}>
       {content()}
       <HubFloatingActionBar comingFrom="CarromLobby" />
       {lobby.isGameLoading ? (
@@ -71,5 +72,7 @@ export function CarromLobby({ route }: StaticScreenProps<CarromLobbyParams | und
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#0a2747' },
+  /** Where the hub's bar floats. */
+  aboveBar: { paddingBottom: heightToDp(4.6) + widthToDp(18) },
   spinner: { flex: 1 },
 });

@@ -23,7 +23,7 @@ export function LobbyFooter({ lobby }: { lobby: Lobby }) {
     Taxonomy.queue(TaxonomyEvents.CARROM.T_CLICK_ON_ENTRY_FEE_SLIDER, { gameFormat: 100, pType: 'cash' });
   };
   return (
-    <View style={isInHub && styles.aboveBar}>
+    <View>
       <Title
         {...setTestIdPlatform(ids.infoMsg, HINT)}
         title={hasSlider ? HINT : ' '}
@@ -55,7 +55,6 @@ export function LobbyFooter({ lobby }: { lobby: Lobby }) {
 }
 
 const styles = StyleSheet.create({
-  aboveBar: { paddingBottom: 110 },
   hint: { textAlign: 'center' },
   slider: { height: 84, alignItems: 'center' },
   rules: { alignSelf: 'flex-end', marginRight: 16, marginBottom: 12 },

@@ -8,7 +8,8 @@ export function useLobbySocket() {
   return () => {
     const { wsLobby } = getState().root.configData.carromZkData?.appConfig_v2?.urls ?? {};
     const session = selectSessionId(getState());
-    if (!wsLobby || !session) return;
+    const { socket, wsUrl } = WebSocketEventWrapper;
+    if (!wsLobby || !session || (socket && wsUrl === wsLobby)) return;
     WebSocketEventWrapper.disconnectWebsocket();
     WebSocketEventWrapper.init(wsLobby, session);
   };

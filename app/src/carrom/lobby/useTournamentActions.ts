@@ -6,6 +6,7 @@ import { inTime } from '@/core/api/inTime';
 import type { CarromTournament } from '@/core/records/carrom';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
 import { reportedStatus } from '../cards/tournamentRules';
 import { reportPoor } from '../play/reportPoor';
@@ -13,6 +14,8 @@ import type { Tournaments } from './useTournaments';
 
 const { CARROM } = TaxonomyEvents;
 const TOO_LATE = 911;
+
+const tell = (text: string) => showTopToast({ text, icon: 'check', iconColor: colors.toastGreen });
 
 /** Taking a place in a tournament, and giving it back. What is under way isn't asked for a second time. */
 export function useTournamentActions(tournaments: Tournaments, onFailure: (message: string) => void) {
@@ -55,7 +58,7 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         userStatus,
         state: state as CarromTournament['state'],
       });
-      if (msg) showTopToast({ text: msg, icon: 'check' });
+      if (msg) tell(msg);
       void dispatch(getAccountBalance());
     }),
 
@@ -72,7 +75,7 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         const text = reply.errorCode === TOO_LATE ? reply.ErrorMessage : 'Withdraw failed';
         showTopToast({ text, icon: 'alert' });
       } else {
-        showTopToast({ text: 'Withdraw succesfull', icon: 'check' });
+        tell('Withdraw succesfull');
         void dispatch(getAccountBalance());
       }
       await tournaments.load();

@@ -92,7 +92,7 @@ export function Carousel<Item>({ items, keyOf, cardWidth, at, onTurn, children }
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, width: windowSize.width, overflow: 'hidden' },
+  window: { flex: 1, width: windowSize.width, overflow: 'hidden', userSelect: 'none' },
   row: { flex: 1, flexDirection: 'row' },
   untouchable: { pointerEvents: 'none' },
   card: { justifyContent: 'center' },

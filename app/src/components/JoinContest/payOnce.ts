@@ -1,10 +1,9 @@
 import type { ApiError } from '@/core/api/ApiError';
+import { afterBurst } from '@/core/api/afterBurst';
 import { sendOnce } from '@/core/api/sendOnce';
 import { ApiErrors } from '@/core/constants/ApiErrors';
 import { Error as ErrorConstants } from '@/core/constants/Error';
 
-/** Fingers are quick: so long the rest of a burst of presses still falls on the dialog, and not on what follows. */
-const BURST = 400;
 const UNCLEAR =
   'Your connection broke off, and we could not find out whether this went through. Please look into My Contests before you try again.';
 
@@ -26,8 +25,6 @@ const plainRefusals: readonly unknown[] = [
 /** Codes that say what is missing: nothing has been paid. */
 const isPlain = ({ errorCode }: ApiError) => plainRefusals.includes(Number(errorCode));
 
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-
 /**
  * Sends one payment, and never a second by itself. Without a clear answer it looks whether the money has gone,
  * and so does the next press before it pays.
@@ -36,8 +33,7 @@ export async function payOnce<Bought>(
   purchase: Purchase<Bought>,
   mayBePaid = false,
 ): Promise<Outcome<Bought>> {
-  const payment = sendOnce({ ...purchase, isPlain, unclear: UNCLEAR }, mayBePaid);
-  const [outcome] = await Promise.all([payment, pause(BURST)]);
+  const outcome = await afterBurst(sendOnce({ ...purchase, isPlain, unclear: UNCLEAR }, mayBePaid));
   if (outcome.refusal) return { refusal: outcome.refusal, mayBePaid: outcome.mayBeDone };
   return { bought: outcome.done };
 }

@@ -22,11 +22,7 @@ export const ChallengerUseCases = {
   },
 
   /** What the header says of a challenge that the user has just been given. */
-  async getMilestoneDetailsById(
-    dispatch: AppDispatch,
-    chain: { chainId: number },
-    isWanted: () => boolean,
-  ) {
+  async getMilestoneDetailsById(dispatch: AppDispatch, chain: { chainId: number }, isWanted: () => boolean) {
     const reply = await ApiWrapper.Api.getMilestoneDetailsById(chain);
     if (!isApiError(reply) && isWanted()) dispatch(setTooltipDetails(reply));
   },

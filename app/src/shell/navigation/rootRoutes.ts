@@ -107,6 +107,24 @@ export const rootRoutes = {
     ),
     header: { title: 'HOW TO PLAY' },
   },
+  ContestSectionView: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/Contests/sections/ContestSectionViewScreen')).ContestSectionViewScreen,
+    ),
+  },
+  ContestListViewV2: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/Contests/sections/ContestListViewV2Screen')).ContestListViewV2Screen,
+    ),
+  },
+  MyJoinedContestsV2: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/Contests/sections/MyJoinedContestsV2Screen')).MyJoinedContestsV2Screen,
+    ),
+  },
   ChooseTeamLoading: {
     screen: lazyView(
       async () =>

@@ -1,6 +1,8 @@
 import type { CarromLobbyParams } from '@/carrom/lobby/CarromLobby';
 import type { ContestPageParams } from '@/components/ContestDetail/contestPageParams';
 import type { ContestsParams } from '@/components/Contests/screen/ContestsScreen';
+import type { ContestListParams } from '@/components/Contests/sections/ContestListViewV2Screen';
+import type { ContestSectionParams } from '@/components/Contests/sections/ContestSectionViewScreen';
 import type { ChooseTeamParams } from '@/components/CreateTeam/chooseTeam/ChooseTeamScreen';
 import type { ChooseTeamLoadingParams } from '@/components/CreateTeam/loading/ChooseTeamLoadingScreen';
 import type { MyTeamParams } from '@/components/CreateTeam/myTeams/myTeamParams';
@@ -68,13 +70,13 @@ export type RootStackParams = {
   MyContestsScreenOldViewNewTiles: ContestList;
   Contests: ContestsParams;
   ContestListLoading: ContestsParams;
-  ContestSectionView: ContestList;
-  ContestListViewV2: ContestList;
+  ContestSectionView: ContestSectionParams;
+  ContestListViewV2: ContestListParams;
   MyJoinedContestsLoading: MyJoinedContestsLoadingParams;
   TeamPreview: TeamPreviewParams;
   MyTeam: MyTeamParams;
   MyJoinedContests: MyJoinedContestsParams;
-  MyJoinedContestsV2: ContestList;
+  MyJoinedContestsV2: { matchId: number };
   ChooseTeam: ChooseTeamParams;
   CreateTeam: CreateTeamParams;
   ChooseCaptain: CaptainStep;

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { List } from './List';
 import { nextSpan } from './nextSpan';
 import { RowPlaces, type RowSpan } from './RowPlaces';
+import { stickyFirst } from './stickyFirst';
 import { useRest } from './useRest';
 
 // As on a phone, one cell serves one item after the other.
@@ -95,4 +96,20 @@ test('what was chosen on one row does not pass to the next that takes its cell',
   expect(screen.getByText('a true')).toBeOnTheScreen();
   screen.rerender(list('b'));
   expect(screen.getByText('b false')).toBeOnTheScreen();
+});
+
+test('on a phone the piece that stays at the top is a row, and the others keep their places', () => {
+  const piece = <Text>Tabs</Text>;
+  const renderItem = jest.fn(() => null);
+  const rows = { renderItem, keyExtractor: (item: string, at: number) => `${item}${at}` };
+  const { data, renderItem: draw, keyExtractor } = stickyFirst({ ...rows, data: ['a', 'b'] }, piece);
+  const items = data ?? [];
+  expect(items.map((item, index) => draw({ item, index }))).toEqual([piece, null, null]);
+  expect(renderItem.mock.calls).toEqual([[{ item: 'a', index: 0 }], [{ item: 'b', index: 1 }]]);
+  expect(items.map(keyExtractor)).toEqual(['sticky', 'a0', 'b1']);
+  render(
+    stickyFirst({ ...rows, data: [], ListEmptyComponent: <Text>None</Text> }, piece)
+      .ListFooterComponent as never,
+  );
+  screen.getByText('None');
 });

@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 import { RuntimePermissionEnum } from '@/core/constants/RuntimePermissionEnum';
-import { Screen } from '@/core/constants/Screen';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { isPermitted } from '@/shell/services/native/isPermitted';
-import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { openPage } from './openAccountPage';
 
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
 
@@ -17,7 +16,7 @@ export function useAddCashFromWallet() {
     const isAllowed = await isPermitted(PEMISSION_TYPE.LOCATION, ORIGIN_IDS.VPX_ADD_CASH);
     isAsking.current = false;
     if (!isAllowed) return;
-    NavigationService.navigate(Screen.PEXOCONTAINER, {
+    openPage({
       comingFromAddCash: true,
       appUrl: 'pexoAddCash',
       queryParams: { initiationPoint: 'vpx_wallet' },

@@ -63,7 +63,8 @@ export function useContainerPage(params: PexoContainerParams) {
 
   const goBack = () => {
     if (!canGoBack) leave();
-    else if (!hasFailed.current && decidesOnBack(address.current)) post(pageAnswer(TELL.NATIVE_HW_BACK_CLICKED, {}));
+    else if (!hasFailed.current && decidesOnBack(address.current))
+      post(pageAnswer(TELL.NATIVE_HW_BACK_CLICKED, {}));
     else view.current?.goBack();
   };
 

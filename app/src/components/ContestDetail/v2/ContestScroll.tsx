@@ -5,11 +5,11 @@ import { base } from '@/ui/theme/DesignTokens';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { BoardRows } from '../../Leaderboard/BoardRows';
 import { BoardProvider, useStanding } from '../../Leaderboard/board';
+import { EmptyNote } from '../../Leaderboard/table/EmptyNote';
+import { emptyText } from '../../Leaderboard/table/emptyText';
 import { useLiveLeaderboard } from '../../Leaderboard/useLiveLeaderboard';
 import type { PageSectionsProps } from '../ContestPage';
 import { BoardHead } from './board/BoardHead';
-import { EmptyNote } from '../../Leaderboard/table/EmptyNote';
-import { emptyText } from '../../Leaderboard/table/emptyText';
 import { StandingRow } from './board/StandingRow';
 import { useRowFacts } from './board/useRowFacts';
 import { FirstTab } from './FirstTab';
@@ -55,8 +55,7 @@ function Scroll({ contest, params, tab, onSelect }: ScrollProps) {
   );
 }
 
-/** A contest's whole page in one scroll: what it is about goes away at the top, the tabs stay over the ranks. */
-export function ContestScroll(props: PageSectionsProps) {
+function Page(props: PageSectionsProps) {
   const { contest } = props;
   const { match } = useContestPlace();
   const isUpcoming = match?.matchStatus === Match.MATCH_STATUS.UPCOMING;
@@ -74,6 +73,13 @@ export function ContestScroll(props: PageSectionsProps) {
       </View>
     </BoardProvider>
   );
+}
+
+/** A contest's whole page in one scroll: what it is about goes away at the top, the tabs stay over the ranks. */
+export function ContestScroll(props: PageSectionsProps) {
+  const { match } = useContestPlace();
+  // A match that the lists didn't know at first has another page when they do.
+  return <Page key={match?.matchStatus} {...props} />;
 }
 
 const styles = StyleSheet.create({

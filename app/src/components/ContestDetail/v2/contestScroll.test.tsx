@@ -7,7 +7,7 @@ import { joinedTeams, sampleContest } from '../../Contests/testing/sampleContest
 import { sampleExpert, samplePage, sampleTeam, teamsFrom } from '../../Leaderboard/testing/sampleBoard';
 import { showBoard } from '../../Leaderboard/testing/showBoard';
 import { ContestScroll } from './ContestScroll';
-import { describe as describeContest } from './description/descriptionItems';
+import { factsOf } from './description/factsOf';
 
 jest.mock('@/ui/web/AppWebView', () => ({ AppWebView: () => null }));
 jest.mock('../../Scores/scoreHeader/ScoreHeaderV2', () => ({ ScoreHeaderV2: () => null }));
@@ -106,7 +106,9 @@ test('against a mark only the team that the page was opened for is followed', as
 test('a team that once had a booster takes no other one, even with an empty list of them', async () => {
   jest.spyOn(SplitTest, 'getBoostersOrVIPJourney').mockReturnValue(2);
   const [team] = joinedTeams(1);
-  const boosterDetails = [{ perkId: 8, name: 'Perk', iconUrl: 'icon.svg', usp: 'Twice', boosterMultiplier: 2 }];
+  const boosterDetails = [
+    { perkId: 8, name: 'Perk', iconUrl: 'icon.svg', usp: 'Twice', boosterMultiplier: 2 },
+  ];
   const contest = (perkIds?: number[]) =>
     sampleContest({
       maxJoinTeamCount: 1,
@@ -128,10 +130,10 @@ test('two facts at first, by their place: boosters may multiply by the same numb
     entryType: '1,2',
     entryFeeDesc: '["First note"]',
   });
-  const few = describeContest(contest, true, false);
+  const few = factsOf(contest, true, false);
   expect(few).toMatchObject({ hasMore: true, takesTicket: false, notes: [] });
   expect(few.boosters.map(({ perkId }) => perkId)).toEqual([8, 9]);
-  expect(describeContest(contest, true, true)).toMatchObject({ takesTicket: true, notes: ['First note'] });
+  expect(factsOf(contest, true, true)).toMatchObject({ takesTicket: true, notes: ['First note'] });
   // Without boosters the ticket and the note are all that there is.
-  expect(describeContest(contest, false, false)).toMatchObject({ hasMore: false, boosters: [] });
+  expect(factsOf(contest, false, false)).toMatchObject({ hasMore: false, boosters: [] });
 });

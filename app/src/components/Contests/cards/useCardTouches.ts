@@ -1,6 +1,8 @@
 import { showPrizeModal } from '@/core/actions/prizeModalActions';
 import { Contest } from '@/core/constants/Contest';
-import { useAppDispatch } from '@/core/store/hooks';
+import type { AppState } from '@/core/store/appStore';
+import { useAppStore } from '@/core/store/hooks';
+import { joinedContests, openContests } from '@/core/store/selectors/contests';
 import type { PrizeModalState } from '@/core/store/slices/prizeModal';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import type { JoinChoice, JoinContext } from '../../JoinContest/joinCall';
@@ -13,10 +15,13 @@ const { FORCE_JOIN, JOIN_FROM, PRIZE_MODAL_TYPE } = Contest;
 
 type PrizeKind = PrizeModalState['modalVisibleType'];
 
+const isListed = (state: AppState, contestId: number) =>
+  !!(openContests.contest(state, contestId) ?? joinedContests.contest(state, contestId));
+
 /** What a touch on each part of a card reports, and asks of the screen. */
 export function useCardTouches({ contest, place, sectionData }: CardProps) {
   const { matchId: shown, match, actions } = useContestPlace();
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const { contestId, matchId = shown, joinedTeamCount } = contest;
   const isOnPage = place === 'detail';
   const about = { matchId, contestId };
@@ -29,9 +34,12 @@ export function useCardTouches({ contest, place, sectionData }: CardProps) {
       ...more,
     });
   const showPrizes = (modalVisibleType: PrizeKind) => {
-    // A contest that was found by its code is in none of the lists that the dialog looks through.
-    if (place === 'invitation') actions.openPrizes?.(contest);
-    else dispatch(showPrizeModal({ currentContestId: contestId, modalVisibleType }));
+    // A contest that was found by its code, or whose page was opened from afar, may be in none of the lists that
+    // the dialog looks through.
+    if (place === 'invitation' || (isOnPage && !isListed(getState(), contestId))) {
+      const isOffer = modalVisibleType === PRIZE_MODAL_TYPE.BTE_WC;
+      (isOffer ? actions.openSuperMega : actions.openPrizes)?.(contest);
+    } else dispatch(showPrizeModal({ currentContestId: contestId, modalVisibleType }));
   };
 
   return {

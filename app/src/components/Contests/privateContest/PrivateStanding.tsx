@@ -60,12 +60,14 @@ export function PrivateStanding({ contest, isOver }: { contest: ContestRecord; i
       ) : (
         <>
           <Fact label="POINTS" value={score} valueId={pointsId} />
-          <Fact
-            label="TEAM"
-            value={team}
-            valueId={teamId}
-            teams={{ count: teams.length, id: `pc-joined-teams-${contestId}` }}
-          />
+          <View style={styles.named}>
+            <Fact
+              label="TEAM"
+              value={team}
+              valueId={teamId}
+              teams={{ count: teams.length, id: `pc-joined-teams-${contestId}` }}
+            />
+          </View>
         </>
       )}
     </View>
@@ -81,6 +83,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.borderGrayLighter7,
   },
   team: { flex: 2 },
+  named: { flex: 1.8, flexDirection: 'row' },
   won: { alignItems: 'center', gap: 2, marginLeft: 8 },
   prize: { flexDirection: 'row', alignItems: 'center' },
 });

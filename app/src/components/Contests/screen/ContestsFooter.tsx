@@ -45,8 +45,15 @@ function FooterButton({ id, text, count, hint, onPress }: FooterButtonProps) {
   );
 }
 
+type ContestsFooterProps = {
+  matchId: number;
+  match: MatchOfContests;
+  /** The joined contests show in the cards of the sectioned lobby. */
+  isSectioned?: boolean;
+};
+
 /** The ways to the user's own teams and contests; who has neither is asked for a team. */
-export function ContestsFooter({ matchId, match }: { matchId: number; match: MatchOfContests }) {
+export function ContestsFooter({ matchId, match, isSectioned = false }: ContestsFooterProps) {
   const teams = useAppSelector((state) => countsOfMatch(state, matchId).teams);
   const joined = useAppSelector((state) => countsOfMatch(state, matchId).joined);
   const hosted = useAppSelector((state) => countsOfMatch(state, matchId).hosted);
@@ -63,7 +70,8 @@ export function ContestsFooter({ matchId, match }: { matchId: number; match: Mat
   };
   const openJoined = () => {
     Taxonomy.queue(CONTESTS.T_JOINED_CONTESTS_CLICKED, { matchId, joinedContests: joined });
-    NavigationService.navigate(Screen.MY_JOINED_CONTESTS_LOADING, { matchId });
+    if (isSectioned) NavigationService.navigate('MyJoinedContestsV2', { matchId });
+    else NavigationService.navigate(Screen.MY_JOINED_CONTESTS_LOADING, { matchId });
   };
 
   if (!teams && !hosted) {

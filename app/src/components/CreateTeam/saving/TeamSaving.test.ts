@@ -80,6 +80,16 @@ test.each(['after', 'twice'] as const)(
   },
 );
 
+test('a quick answer waits for the rest of a burst of presses, which would fall on the next screen', async () => {
+  service([null]);
+  const saved = jest.fn();
+  void newTeam().save(team, 90).then(saved);
+  await jest.advanceTimersByTimeAsync(300);
+  expect(saved).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(200);
+  expect(saved).toHaveBeenCalledTimes(1);
+});
+
 test('a team that never arrived is sent again at the next press; an old one like it is not taken for it', async () => {
   const { createTeam } = service(['before', null]);
   const saving = newTeam();

@@ -1,4 +1,5 @@
 import { type ApiError, apiError, isApiError } from '@/core/api/ApiError';
+import { afterBurst } from '@/core/api/afterBurst';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { inTime, LOST_REPLY } from '@/core/api/inTime';
 import type { SavedTeams, TeamChoice } from '@/core/api/operations/teams';
@@ -54,9 +55,13 @@ export class TeamSaving {
   async save(team: TeamChoice, creditsUsed: number): Promise<SavedTeams | ApiError | null> {
     if (this.isOn) return null;
     this.turn(true);
-    const reply = (await this.recover(team)) ?? (await this.send(team, creditsUsed));
+    const reply = await afterBurst(this.recoverOrSend(team, creditsUsed));
     if (isApiError(reply)) this.turn(false);
     return reply;
+  }
+
+  private async recoverOrSend(team: TeamChoice, creditsUsed: number) {
+    return (await this.recover(team)) ?? this.send(team, creditsUsed);
   }
 
   private async send(team: TeamChoice, creditsUsed: number): Promise<SavedTeams | ApiError> {

@@ -26,6 +26,12 @@ export function EmptyNote({ title, subtitle, share = 35.55 }: EmptyNoteProps) {
 }
 
 const styles = StyleSheet.create({
-  area: { alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 20, paddingVertical: 40 },
+  area: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 20,
+    paddingVertical: 40,
+  },
   text: { textAlign: 'center' },
 });

@@ -40,7 +40,11 @@ export function TransactionList({ filter, transactions }: TransactionListProps) 
     );
   };
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.area}>
+    <View
+      testID="pc-transactions"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={styles.area}
+    >
       <List
         data={kept}
         keyExtractor={({ id }) => String(id)}

@@ -81,8 +81,11 @@ export function ChallengeList({ tab, listeners }: ChallengeListProps) {
   if (!chains.length) return <Nothing title={title} desc={desc} />;
   return (
     <ScrollView {...listeners} scrollEventThrottle={32} contentContainerStyle={styles.content}>
-      {chains.map((chain) => (
-        <Card key={chain.id} chain={chain} />
+      {chains.map((chain, at) => (
+        // A hint hangs out of its card, over the next one.
+        <View key={chain.id} style={{ zIndex: chains.length - at }}>
+          <Card chain={chain} />
+        </View>
       ))}
     </ScrollView>
   );

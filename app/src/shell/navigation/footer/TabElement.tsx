@@ -28,6 +28,7 @@ export function TabElement({ index, title, navigateTo, icon, remote, isActive, o
         weight={isTab ? 'regular' : 'bold'}
         size={10.5}
         color="#333333"
+        lines={1}
         style={[styles.title, !isTab && styles.launcherTitle]}
       >
         {title}
@@ -50,7 +51,8 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   remote: { width: 28.5, height: 21.5 },
-  title: { width: 110, marginTop: 2, textAlign: 'center' },
+  // Wider than its tab, the last one would let a browser push the whole page aside.
+  title: { alignSelf: 'stretch', marginTop: 2, textAlign: 'center' },
   launcherTitle: { marginTop: 0 },
   line: { position: 'absolute', bottom: 0, width: 40, height: 3 },
   activeLine: { backgroundColor: '#C23A2B' },

@@ -104,7 +104,10 @@ export function StandingRow({ teamId, ...facts }: RowFacts & { teamId: number })
         name={<Name team={team} offersVip={offersVip} />}
         side={
           matchStatus === UPCOMING ? (
-            <SwitchCell teamId={teamId} onSwitch={teamType === MY_TEAM ? () => onSwitch(teamId) : undefined} />
+            <SwitchCell
+              teamId={teamId}
+              onSwitch={teamType === MY_TEAM ? () => onSwitch(teamId) : undefined}
+            />
           ) : (
             <PointsCell id={`points-${teamId}`} text={data.totalScore} />
           )

@@ -10,8 +10,8 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
 import { type BoosterStatus, boosterStatus } from '../../../Contests/twists/description/boosterStatus';
-import type { Booster } from './descriptionItems';
 import { FactRow } from './FactRow';
+import type { Booster } from './factsOf';
 
 const ids = TestIds.LoyaltyPoints;
 const green = { weight: 'medium', size: 12, color: base.secondary0 } as const;

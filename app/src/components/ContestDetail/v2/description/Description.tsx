@@ -9,7 +9,7 @@ import { useContestPlace } from '../../../Contests/contestPlace';
 import { useApplyBooster } from '../../../Contests/twists/description/useApplyBooster';
 import type { SectionData } from '../../../JoinContest/joinCall';
 import { BoosterRow } from './BoosterRow';
-import { describe } from './descriptionItems';
+import { factsOf } from './factsOf';
 import { InviteRow } from './InviteRow';
 import { NoteLines } from './NoteLines';
 import { TicketRow } from './TicketRow';
@@ -43,7 +43,7 @@ export function Description({ contest, sectionData }: DescriptionProps) {
   const applyBooster = useApplyBooster(contest);
   const { contestId } = contest;
   const about = { matchId, contestId, sectionData };
-  const facts = describe(contest, offersBoosters, isUnfolded);
+  const facts = factsOf(contest, offersBoosters, isUnfolded);
   const fold = () => {
     const showMoreButton = isUnfolded ? 'collapsed' : 'open';
     const event = TaxonomyEvents.CONTEST_DETAILS.T_CLICK_ON_VIEW_MORE_LESS_ARROW;

@@ -4,12 +4,13 @@ import { Msg } from '@/core/constants/Msg';
 import { formatMoney } from '@/core/helpers/MatchCenter';
 import type { ContestRecord } from '@/core/records/contests';
 import { Picture } from '@/ui/common/Picture';
+import { CardText } from '@/ui/text/CardText';
 import { useContestPlace } from '../../../Contests/contestPlace';
 import { paidFee } from '../../../MyJoinedContests/expertTeams';
 import { CampaignRow } from './CampaignRow';
 import { ExpertBox } from './ExpertBox';
 import { MultipliedPrizes } from './MultipliedPrizes';
-import { MainLine, SmallLine, SummaryCard } from './SummaryCard';
+import { mainLine, SummaryCard, smallLine } from './SummaryCard';
 import { TargetMark } from './TargetMark';
 
 /** Against an expert: who that is, what was at stake, and how he does. */
@@ -37,9 +38,13 @@ export function ExpertCard({ contest }: { contest: ContestRecord }) {
         </>
       }
     >
-      <SmallLine id="bte-expert-name">{expertName}</SmallLine>
-      <MainLine id="bte-expert-desc">{contestDetailsOnTile || Msg.CONTEST_CARD.bteSubText}</MainLine>
-      <SmallLine id="bte-expert-ef">{`Entry : ${formatMoney(paidFee(contest))}`}</SmallLine>
+      <CardText id="bte-expert-name" {...smallLine}>
+        {expertName}
+      </CardText>
+      <CardText id="bte-expert-desc" {...mainLine}>
+        {contestDetailsOnTile || Msg.CONTEST_CARD.bteSubText}
+      </CardText>
+      <CardText id="bte-expert-ef" {...smallLine}>{`Entry : ${formatMoney(paidFee(contest))}`}</CardText>
     </SummaryCard>
   );
 }

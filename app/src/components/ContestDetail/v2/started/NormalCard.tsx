@@ -1,12 +1,13 @@
 import { Match } from '@/core/constants/Match';
 import { formatEntryFee, formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import type { ContestRecord } from '@/core/records/contests';
+import { CardText } from '@/ui/text/CardText';
 import { useContestPlace } from '../../../Contests/contestPlace';
 import { DYWCongratulation } from '../../../Contests/twists/doubled/DYWCongratulation';
 import { winningsOf } from '../../../MyJoinedContests/joinedTeams';
 import { CampaignRow } from './CampaignRow';
 import { Congratulation } from './Congratulation';
-import { MainLine, SmallLine, SummaryCard } from './SummaryCard';
+import { mainLine, SummaryCard, smallLine } from './SummaryCard';
 
 /** "Entry : ₹49 . Winners: 10" */
 export const entryText = ({ entryFee, noOfWinners }: ContestRecord) =>
@@ -34,12 +35,12 @@ export function NormalCard({ contest }: { contest: ContestRecord }) {
         </>
       }
     >
-      <MainLine id={`normal-contest-totalprize-${contestId}`}>
+      <CardText id={`normal-contest-totalprize-${contestId}`} {...mainLine}>
         {formatPrizeMoneyInCrores(totalPrizeAmount)}
-      </MainLine>
-      <SmallLine id={`normal-contest-ef-${contestId}`} size={12}>
+      </CardText>
+      <CardText id={`normal-contest-ef-${contestId}`} {...smallLine} size={12}>
         {entryText(contest)}
-      </SmallLine>
+      </CardText>
     </SummaryCard>
   );
 }

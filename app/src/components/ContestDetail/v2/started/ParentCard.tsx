@@ -1,11 +1,12 @@
 import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import { calculateFirstPrizeForSuperMegaContest } from '@/core/helpers/contest/prizes';
 import type { ContestRecord } from '@/core/records/contests';
+import { CardText } from '@/ui/text/CardText';
 import { Trophy } from '../../../Commons/Trophy';
 import { isPractice } from '../../../Contests/contestFacts';
 import { CampaignRow } from './CampaignRow';
 import { entryText } from './NormalCard';
-import { MainLine, SmallLine, SummaryCard } from './SummaryCard';
+import { mainLine, SummaryCard, smallLine } from './SummaryCard';
 
 /** A contest over several matches. */
 export function ParentCard({ contest }: { contest: ContestRecord }) {
@@ -16,15 +17,17 @@ export function ParentCard({ contest }: { contest: ContestRecord }) {
       label="Zuzodi Ziveruziz"
       below={<CampaignRow contest={contest} />}
     >
-      <SmallLine id={`weekly-prize-pool-${contestId}`}>
+      <CardText id={`weekly-prize-pool-${contestId}`} {...smallLine}>
         {`Prize Pool : ${formatPrizeMoneyInCrores(totalPrizeAmount)} `}
-      </SmallLine>
+      </CardText>
       {isPractice(contest) ? null : (
         <>
-          <MainLine id={`weekly-first-prize-${contestId}`}>
+          <CardText id={`weekly-first-prize-${contestId}`} {...mainLine}>
             {formatPrizeMoneyInCrores(calculateFirstPrizeForSuperMegaContest(contest))}
-          </MainLine>
-          <SmallLine id={`weekly-ef-${contestId}`}>{entryText(contest)}</SmallLine>
+          </CardText>
+          <CardText id={`weekly-ef-${contestId}`} {...smallLine}>
+            {entryText(contest)}
+          </CardText>
         </>
       )}
     </SummaryCard>

@@ -10,7 +10,7 @@ import { Trophy } from '../../../Commons/Trophy';
 import { isPractice } from '../../../Contests/contestFacts';
 import { useContestPlace } from '../../../Contests/contestPlace';
 import { entryText } from './NormalCard';
-import { MainLine, SmallLine, SummaryCard } from './SummaryCard';
+import { mainLine, SummaryCard, smallLine } from './SummaryCard';
 
 const ids = TestIds.PrivateContest;
 
@@ -43,16 +43,18 @@ export function PrivateCard({ contest }: { contest: ContestRecord }) {
       below={hasPrizes && isHost ? <Earnings contest={contest} /> : null}
     >
       {creatorLogin ? (
-        <SmallLine id={ids.privateContestHostInfo(contestId)}>
+        <CardText id={ids.privateContestHostInfo(contestId)} {...smallLine}>
           {`Hosted by ${isHost ? 'you' : creatorLogin}`}
-        </SmallLine>
+        </CardText>
       ) : null}
       {hasPrizes ? (
         <>
-          <MainLine id={ids.privateContestTotalPrize(contestId)}>
+          <CardText id={ids.privateContestTotalPrize(contestId)} {...mainLine}>
             {formatPrizeMoneyInCrores(totalPrizeAmount)}
-          </MainLine>
-          <SmallLine id={ids.privateContestEntryFee(contestId)}>{entryText(contest)}</SmallLine>
+          </CardText>
+          <CardText id={ids.privateContestEntryFee(contestId)} {...smallLine}>
+            {entryText(contest)}
+          </CardText>
         </>
       ) : null}
     </SummaryCard>

@@ -5,7 +5,7 @@ import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
 import { CampaignRow } from './CampaignRow';
-import { MainLine, SmallLine, SummaryCard } from './SummaryCard';
+import { mainLine, SummaryCard, smallLine } from './SummaryCard';
 import { TargetMark } from './TargetMark';
 
 const { BOTH, CASH, TICKET } = Contest.ENTRY_TYPE;
@@ -24,18 +24,14 @@ export function ScoreCard({ contest, teamId }: { contest: ContestRecord; teamId?
   const reward = mileStoneDetails?.find((milestone) => milestone.multiplier === multiplier);
   const paid = paidText(contest);
   return (
-    <SummaryCard
-      picture={<TargetMark />}
-      label={contestTileTag}
-      below={<CampaignRow contest={contest} />}
-    >
-      <SmallLine id="bts-reward">{`Reward : ${multiplier}X`}</SmallLine>
-      <MainLine id="bts-pv">
+    <SummaryCard picture={<TargetMark />} label={contestTileTag} below={<CampaignRow contest={contest} />}>
+      <CardText id="bts-reward" {...smallLine}>{`Reward : ${multiplier}X`}</CardText>
+      <CardText id="bts-pv" {...mainLine}>
         {'Win '}
         <CardText weight="medium" color={base.warning55}>{`${multiplier}X`}</CardText>
         {` ${paid}${reward ? ` = ${formatPrizeMoneyInCrores(reward.prizeValue)}` : ''}`}
-      </MainLine>
-      <SmallLine id="bts-ef">{`Entry : ${paid}`}</SmallLine>
+      </CardText>
+      <CardText id="bts-ef" {...smallLine}>{`Entry : ${paid}`}</CardText>
     </SummaryCard>
   );
 }

@@ -2,12 +2,13 @@ import type { ComponentType } from 'react';
 import { Contest, type ContestCardType } from '@/core/constants/Contest';
 import { getCardType } from '@/core/helpers/contest/getCardType';
 import type { ContestRecord } from '@/core/records/contests';
+import { CardText } from '@/ui/text/CardText';
 import { ExpertCard } from './ExpertCard';
 import { NormalCard } from './NormalCard';
 import { ParentCard } from './ParentCard';
 import { PrivateCard } from './PrivateCard';
 import { ScoreCard } from './ScoreCard';
-import { MainLine, SmallLine, SummaryCard } from './SummaryCard';
+import { mainLine, SummaryCard, smallLine } from './SummaryCard';
 
 const { CARD_TYPE } = Contest;
 
@@ -19,10 +20,12 @@ type StartedCardProps = {
 
 const PracticeCard = () => (
   <SummaryCard>
-    <MainLine id="practice-contest-title">Practice Contest</MainLine>
-    <SmallLine id="practice-contest-ef" size={12}>
+    <CardText id="practice-contest-title" {...mainLine}>
+      Practice Contest
+    </CardText>
+    <CardText id="practice-contest-ef" {...smallLine} size={12}>
       Entry : Free
-    </SmallLine>
+    </CardText>
   </SummaryCard>
 );
 

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CardText, type CardTextProps } from '@/ui/text/CardText';
+import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
 
-export const SmallLine = (props: CardTextProps) => <CardText size={11} color={base.dark400} {...props} />;
-export const MainLine = (props: CardTextProps) => (
-  <CardText size={14} weight="bold" color={base.dark200} {...props} />
-);
+export const smallLine = { size: 11, color: base.dark400 } as const;
+export const mainLine = { size: 14, weight: 'bold', color: base.dark200 } as const;
 
 type SummaryCardProps = {
   picture?: ReactNode;

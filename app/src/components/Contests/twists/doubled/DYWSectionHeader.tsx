@@ -32,16 +32,20 @@ export function DYWSectionHeader({ match, sectionId = 0, trophyIconUrl, style }:
       matchId: match.matchId,
     });
   };
+  const hasTrophy = !!trophyIconUrl && !isControlArm;
   return (
-    <View style={[styles.banner, style]}>
+    <View style={[styles.banner, hasTrophy && styles.underTrophy, style]}>
       <View style={styles.ground}>{csBgImg ? <Picture uri={csBgImg} style={styles.picture} /> : null}</View>
-      {trophyIconUrl && !isControlArm ? (
-        <Picture
-          uri={trophyIconUrl}
-          contentFit="contain"
-          testID={idOf('trophy-icon')}
-          style={styles.trophy}
-        />
+      {hasTrophy ? (
+        // A bare picture would lie under the ground in a browser.
+        <View style={styles.trophy}>
+          <Picture
+            uri={trophyIconUrl}
+            contentFit="contain"
+            testID={idOf('trophy-icon')}
+            style={styles.picture}
+          />
+        </View>
       ) : null}
       <View style={styles.offer}>
         {cSImg ? (
@@ -83,6 +87,8 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     marginBottom: 8,
   },
+  /** A list cuts off what reaches out of its row. */
+  underTrophy: { marginTop: 10 },
   /** The trophy rises above it. */
   ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: 10 },
   picture: { width: '100%', height: '100%' },

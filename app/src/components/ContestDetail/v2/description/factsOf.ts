@@ -7,7 +7,7 @@ const FEW = 2;
 export type Booster = NonNullable<ContestRecord['displayAttributes']['boosterDetails']>[number];
 
 /** What a contest says of itself, all of it or its first few facts. */
-export function describe(contest: ContestRecord, offersBoosters: boolean, isUnfolded: boolean) {
+export function factsOf(contest: ContestRecord, offersBoosters: boolean, isUnfolded: boolean) {
   const items = contestDescriptionLengthCalculatorV2(contest, offersBoosters);
   const shown = isUnfolded ? items : items.slice(0, FEW);
   const has = (name: string) => shown.some((item) => item.name === name);

@@ -1,0 +1,54 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { isTakenUpTo, winningsText } from './contestDraft';
+import { PrivateContestPanel } from './PrivateContestPanel';
+
+jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
+
+test('the panel takes whole numbers up to its limits, and tells what can be won', () => {
+  expect(['', '100', '101', '12a', '-1'].map((text) => isTakenUpTo(100, text))).toEqual([
+    true,
+    true,
+    false,
+    false,
+    false,
+  ]);
+  const texts = [
+    { entryFee: '100', size: '10' },
+    { entryFee: '100', size: '' },
+    { entryFee: '0', size: '10' },
+  ].map(winningsText);
+  expect(texts).toEqual(['₹900.0', '₹0.0', 'NA']);
+});
+
+test('one contest is asked for in five seconds, and a code goes on as typed', () => {
+  jest.useFakeTimers();
+  const create = jest.fn();
+  const join = jest.fn();
+  render(
+    <PrivateContestPanel
+      matchId={5}
+      createPrivateContestValidate={create}
+      getInviteDetailsAndProceedToJoin={join}
+    />,
+  );
+  const code = screen.getByTestId('enter-invite-code-private-contest');
+  fireEvent.changeText(code, '  ');
+  fireEvent.press(screen.getByText('Join This Contest'));
+  expect(join).not.toHaveBeenCalled();
+  fireEvent.changeText(code, ' AB12 ');
+  fireEvent.press(screen.getByText('Join This Contest'));
+  expect(join).toHaveBeenCalledWith(' AB12 ', 5);
+
+  fireEvent.press(screen.getByText('CREATE YOUR OWN CONTEST'));
+  const press = () => fireEvent.press(screen.getByText('Create Contest & Invite'));
+  press();
+  fireEvent.changeText(screen.getByTestId('contest-size-private-contest'), '5');
+  press();
+  press();
+  expect(create.mock.calls).toEqual([[5, 0, 0, 5, 1]]);
+  act(() => jest.advanceTimersByTime(5000));
+  press();
+  expect(create).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});

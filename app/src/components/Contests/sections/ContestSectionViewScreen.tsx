@@ -1,0 +1,79 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { clearSelectedFilters } from '@/core/actions/contestFilterActions';
+import { SORT_DIR } from '@/core/constants/Contest';
+import { EE } from '@/core/constants/EE';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectContestRevampArm } from '@/core/store/selectors/experiments';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { ScreenError } from '@/ui/common/ScreenError';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { MatchTopBar } from '../../Commons/matchHeader/MatchTopBar';
+import { ContestsFooter } from '../screen/ContestsFooter';
+import { LeaderboardStrip } from '../screen/LeaderboardStrip';
+import { MatchNotice } from '../screen/MatchNotice';
+import { useContestsBack } from '../screen/useContestsBack';
+import { ContestFilterOverlay } from './ContestFilterOverlay';
+import { ContestSectionView } from './ContestSectionView';
+import { CreateContestLink } from './CreateContestLink';
+import { FilterSec } from './FilterSec';
+import { SectionedPlace } from './SectionedPlace';
+import { useMatchOfScreen } from './useMatchOfScreen';
+import { useSections } from './useSections';
+
+export type ContestSectionParams = { matchId: number };
+
+/** A match's contests in sections. One arm of the experiment adds what the flat list has around them. */
+export function ContestSectionViewScreen({ route }: StaticScreenProps<ContestSectionParams>) {
+  const { matchId } = route.params;
+  const goBack = useContestsBack(matchId);
+  const match = useMatchOfScreen({ route, header: 'Contests', testid: ['contests', 'match-status'], goBack });
+  const dispatch = useAppDispatch();
+  const isFull = useAppSelector((state) => selectContestRevampArm(state) === EE.CRE_AB.PATH_C);
+  const { isLoading, error, sections, reload } = useSections(matchId);
+  const [isFiltering, setFiltering] = useState(false);
+
+  if (isLoading) return <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.wait} />;
+  if (error !== null) return <ScreenError errorMessage={error} onPress={reload} />;
+  return (
+    <SectionedPlace matchId={matchId} match={match}>
+      <View style={styles.screen}>
+        {isFull ? (
+          <>
+            <MatchNotice match={match} />
+            <MatchTopBar matchId={matchId} />
+            <LeaderboardStrip />
+          </>
+        ) : null}
+        <FilterSec
+          matchId={matchId}
+          onSort={(sortBy) =>
+            NavigationService.push('ContestListViewV2', { matchId, SORT_BY: sortBy, SORT_DIR: SORT_DIR.DESC })
+          }
+          onFilter={() => setFiltering(true)}
+        >
+          <CreateContestLink matchId={matchId} />
+        </FilterSec>
+        <ContestSectionView sections={sections} />
+        {isFull ? <ContestsFooter matchId={matchId} match={match} isSectioned /> : null}
+      </View>
+      {isFiltering ? (
+        <ContestFilterOverlay
+          matchId={matchId}
+          onClose={() => setFiltering(false)}
+          onClearFilter={() => dispatch(clearSelectedFilters())}
+          onApplyFilter={() => {
+            setFiltering(false);
+            NavigationService.push('ContestListViewV2', { matchId, sectionId: null });
+          }}
+        />
+      ) : null}
+    </SectionedPlace>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.bgWhite },
+  wait: { flex: 1 },
+});

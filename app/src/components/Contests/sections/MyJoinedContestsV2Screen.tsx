@@ -1,0 +1,81 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { separateDywContestData } from '@/core/helpers/contest/doubleYourWinnings';
+import type { ContestRecord } from '@/core/records/contests';
+import { useAppSelector } from '@/core/store/hooks';
+import { joinedContests } from '@/core/store/selectors/contests';
+import { ScreenError } from '@/ui/common/ScreenError';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { MatchTopBar } from '../../Commons/matchHeader/MatchTopBar';
+import { useJoinedList } from '../../MyJoinedContests/useJoinedList';
+import { ContestCardV2 } from '../cards/ContestCardV2';
+import { useContestPlace } from '../contestPlace';
+import { DYWShare } from '../twists/doubled/DYWShare';
+import { NothingFound } from './NothingFound';
+import { SectionedPlace } from './SectionedPlace';
+import { useMatchOfScreen } from './useMatchOfScreen';
+
+function JoinedCard({ contestId, isFirst = false }: { contestId: number; isFirst?: boolean }) {
+  const contest = useAppSelector((state) => joinedContests.contest(state, contestId));
+  return contest ? <ContestCardV2 contest={contest} place="joined" isFirst={isFirst} /> : null;
+}
+
+const Cards = ({ contests, isDoubled }: { contests: readonly ContestRecord[]; isDoubled?: boolean }) =>
+  contests.map(({ contestId }, at) => (
+    <JoinedCard key={contestId} contestId={contestId} isFirst={isDoubled && at === 0} />
+  ));
+
+function Joined() {
+  const { matchId, match } = useContestPlace();
+  const contests = useAppSelector(joinedContests.places);
+  const shareCard = useAppSelector(({ joinedcontests }) => joinedcontests.list.shareCard);
+  const { dywContestList: dywContests, normalContestList: normalContests } = separateDywContestData(contests);
+  const dyw = match?.addInfo?.dYWProps;
+  const hasDoubled = !!dyw?.isDYW && !!dyw.assets && dywContests.length > 0;
+  if (!contests.length) {
+    return (
+      <NothingFound
+        titleText="You haven't joined any contest yet"
+        subtitleText="Join contests from upcoming matches."
+      />
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      {hasDoubled ? (
+        <>
+          <Cards contests={dywContests} isDoubled />
+          <DYWShare data={shareCard} matchId={matchId} sourceTab="my_contests" />
+        </>
+      ) : null}
+      {hasDoubled && normalContests.length ? <View style={styles.divider} /> : null}
+      <Cards contests={normalContests} />
+    </ScrollView>
+  );
+}
+
+/** What the user has joined in a match to come, drawn like the sectioned lobby. */
+export function MyJoinedContestsV2Screen({ route }: StaticScreenProps<{ matchId: number }>) {
+  const { matchId } = route.params;
+  const match = useMatchOfScreen({ route, header: 'Joined Contests', testid: ['header', 'match-status'] });
+  const { isReady, failure, retry } = useJoinedList(matchId);
+  return (
+    <SectionedPlace matchId={matchId} match={match}>
+      <View style={styles.screen}>
+        <MatchTopBar matchId={matchId} />
+        {failure === null ? null : <ScreenError errorMessage={failure} onPress={retry} />}
+        {failure === null && !isReady ? (
+          <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.wait} />
+        ) : null}
+        {failure === null && isReady ? <Joined /> : null}
+      </View>
+    </SectionedPlace>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.bgGrayLighter7 },
+  wait: { flex: 1 },
+  content: { gap: 12, padding: 10, paddingBottom: 30 },
+  divider: { width: '95%', height: 1, alignSelf: 'center', backgroundColor: colors.borderGrayLighter5 },
+});

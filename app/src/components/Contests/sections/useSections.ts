@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+import { getContestsSuccess } from '@/core/actions/contestActions';
+import { setFilterData } from '@/core/actions/contestFilterActions';
+import { setMyTeamDetails } from '@/core/actions/teamActions';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { EE } from '@/core/constants/EE';
+import { useAppStore } from '@/core/store/hooks';
+import { selectContestRevampArm } from '@/core/store/selectors/experiments';
+import { watchUser } from '@/core/store/watchUser';
+import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { sectionSettings } from './experimentOfSections';
+import { type ListedSection, listedSections } from './listedContests';
+
+type State = { isLoading: boolean; error: string | null; sections: readonly ListedSection[] };
+
+/** A match's contests in the sections that the service has made of them. */
+export function useSections(matchId: number) {
+  const { dispatch, getState } = useAppStore();
+  const [state, setState] = useState<State>({ isLoading: true, error: null, sections: [] });
+  const latest = useRef(0);
+
+  const load = async () => {
+    latest.current += 1;
+    const mine = latest.current;
+    const hasLeft = watchUser(getState);
+    setState((former) => ({ ...former, isLoading: true }));
+    const reply = await ApiWrapper.Api.getContestsSection(
+      matchId,
+      sectionSettings(getState()).exclude_section_type,
+    );
+    if (mine !== latest.current || hasLeft()) return;
+    if (isApiError(reply)) {
+      Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_MATCH_CARD_CLICK_ERROR, { matchId, res: reply });
+      setState({ isLoading: false, error: reply.errorMessage, sections: [] });
+      return;
+    }
+    const { sections, filters = [], contests = [], userTeams } = reply;
+    Taxonomy.queue(TaxonomyEvents.CONTESTS.T_LOAD_OF_SECTION_PAGE, {
+      matchId,
+      sectionDetails: sections.map(({ id, type, cIds, allcIds }) => ({
+        id,
+        type,
+        v_contest_id: cIds,
+        all_contest_id: allcIds,
+      })),
+      userEligibleFlag: selectContestRevampArm(getState()) === EE.CRE_AB.PATH_C,
+    });
+    // What is shown is built when the contests reach the store.
+    setState({ isLoading: false, error: null, sections: listedSections(sections, contests) });
+    dispatch(setFilterData(filters));
+    dispatch(getContestsSuccess(reply));
+    if (userTeams) dispatch(setMyTeamDetails(reply.matchId, userTeams));
+  };
+
+  useEffect(() => {
+    void load();
+    return () => {
+      latest.current += 1;
+    };
+  }, []);
+  return { ...state, reload: () => void load() };
+}

@@ -1,0 +1,126 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { apiError } from '@/core/api/ApiError';
+import { playApi } from '@/core/api/testing/playApi';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
+import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
+import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { PrivateContestForm } from './PrivateContestForm';
+
+jest.mock('@react-navigation/native', () => ({ useRoute: () => ({ key: 'PrivateContest-1' }) }));
+jest.mock('./showHostTerms', () => ({}));
+jest.replaceProperty(Platform, 'OS', 'android');
+jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
+jest.spyOn(NavigationService, 'isOpen').mockReturnValue(true);
+jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true);
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+
+const defaults = {
+  uName: 'Asha',
+  minTeams: 2,
+  maxTeams: 100,
+  maxEfee: 1000,
+  maxWnrPerc: 50,
+  wnrCntMap: [],
+  rangesList: [{ minWnr: 1, maxWnr: 5, ranges: [{ frm: 1, to: -1, przPerc: 100 }] }],
+  sfeeRevShare: 15,
+  sfeeNoRevShare: 10,
+  revSharePerc: 10,
+};
+const own = { isPrivate: true, contestName: "Asha's Contest", entryFee: 20, maxJoinees: 10 };
+const made = { ...own, contestId: 9, inviteCode: 'AB12CD34EF' };
+const noAddress = apiError(119, 'Please give us your address');
+
+const later = (time = 4000) => act(() => jest.advanceTimersByTimeAsync(time));
+
+/** What a host sees whose creation may go ahead; `proceed` is the "I Agree" of the dialog in between. */
+async function open(create: jest.Mock, joined: () => object = () => ({ contests: [] })) {
+  playApi({
+    getPrivateContestPageData: async () => defaults,
+    createCustomPrivateContest: create,
+    getJoinedContests: async () => joined(),
+    getContests: async () => apiError(),
+  });
+  let proceed = () => {};
+  const onCreated = jest.fn();
+  const onPreSubmit = (goOn: () => void) => {
+    proceed = goOn;
+  };
+  render(
+    <PrivateContestForm matchId={5} onPrivateContestCreate={onCreated} onPreSubmit={onPreSubmit} />,
+    withStore(createAppStore()),
+  );
+  await later();
+  const agree = async (times = 1) => {
+    fireEvent.press(screen.getByTestId('pc-create-button'));
+    for (let press = 0; press < times; press++) act(() => proceed());
+    await later();
+  };
+  return { agree, onCreated };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  navigate.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('one contest comes of many presses, and its invitation opens', async () => {
+  const create = jest.fn(async () => made);
+  const { agree, onCreated } = await open(create);
+  await agree(3);
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(create).toHaveBeenCalledWith(
+    expect.objectContaining({ entryFee: 20, contestSize: 10, revSharePerc: 10, matchId: 5 }),
+    true,
+  );
+  expect(onCreated.mock.calls).toEqual([[true]]);
+  expect(navigate).toHaveBeenCalledWith(
+    'InviteFriends',
+    expect.objectContaining({ inviteCode: 'AB12CD34EF', fromPrivateContestCreate: true }),
+  );
+});
+
+test('a contest whose answer is lost is found, not opened again', async () => {
+  const former = { ...own, contestId: 8 };
+  const contests = [former];
+  const create = jest.fn(async () => {
+    contests.push({ ...own, contestId: 9 });
+    return apiError('ECONNABORTED', 'No connection');
+  });
+  const { agree, onCreated } = await open(create, () => ({ contests: [...contests] }));
+  await agree();
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(onCreated).toHaveBeenCalledTimes(1);
+  expect(navigate.mock.calls[0]?.[1]).toMatchObject({ contest: { contestId: 9 } });
+});
+
+test('with the address given the same contest is asked for again', async () => {
+  const create = jest.fn(async () => made as object).mockImplementationOnce(async () => noAddress);
+  const { agree } = await open(create);
+  const onForm = jest.fn();
+  Events.once(EventNames.GO_TO_ADDRESS_FORM, onForm);
+  await agree();
+  expect(navigate).not.toHaveBeenCalled();
+  act(() => onForm.mock.calls[0][0].onAddressFormSubmitSuccess());
+  await later();
+  expect(create.mock.calls[1]).toEqual(create.mock.calls[0]);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+test('limits that do not come can be asked for again', async () => {
+  const load = jest
+    .fn(async () => defaults as object)
+    .mockImplementationOnce(async () => apiError(500, 'Not now'));
+  playApi({ getPrivateContestPageData: load });
+  const props = { matchId: 5, onPrivateContestCreate: () => {}, onPreSubmit: () => {} };
+  render(<PrivateContestForm {...props} />, withStore(createAppStore()));
+  await later();
+  expect(screen.getByText('Not now')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Try Again'));
+  await later();
+  expect(screen.getByTestId('pc-create-button')).toBeOnTheScreen();
+});
