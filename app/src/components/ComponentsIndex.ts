@@ -100,6 +100,7 @@ export const ComponentsIndex = {
   ContestDetailCard: lazyView(
     async () => (await import('./ContestDetail/card/ContestDetailCard')).ContestDetailCard,
   ),
+  ContestList: lazyView(async () => (await import('./Contests/table/ContestList')).ContestList),
   FixtureCard: lazyView(async () => (await import('./Lobby/matchTile/FixtureCard')).FixtureCard),
   JoinConfirmOptionsModalBody: lazyView(
     async () =>

@@ -34,6 +34,8 @@ type GivenPlace = {
   lbDetails?: LbDetails;
   /** The reward that was chosen on the contest's tile, before its page opened. */
   milestone?: Milestone;
+  /** The flat list draws the cards of the sectioned lobby. */
+  hasNewerCards?: boolean;
   actions: ContestActions;
 };
 

@@ -84,11 +84,11 @@ async function openCaptain(step: Partial<CaptainStep> = {}, selectedTeam?: Parti
     saving,
     ...step,
   });
-  /** What follows takes some turns. */
+  /** What follows waits for the end of a burst of presses. */
   const answer = (reply: object) =>
     act(async () => {
       answers.shift()?.(reply);
-      await new Promise((resolve) => setTimeout(resolve, 10));
+      await new Promise((resolve) => setTimeout(resolve, 450));
     });
   return { store, save, answer };
 }

@@ -5,12 +5,14 @@ import { ContestListPlace } from '../Contests/lists/ContestListPlace';
 import { JoinedContests } from '../Contests/lists/JoinedContests';
 import { NothingJoined } from './NothingJoined';
 
+type JoinedBeforeMatchProps = { matchId: number; match: MatchOfContests; hasNewerCards?: boolean };
+
 /** Until the match begins these are the contests as everybody sees them: more teams can join. */
-export function JoinedBeforeMatch({ matchId, match }: { matchId: number; match: MatchOfContests }) {
+export function JoinedBeforeMatch({ matchId, match, hasNewerCards }: JoinedBeforeMatchProps) {
   const isEmpty = useAppSelector((state) => !joinedContests.places(state).length);
   if (isEmpty) return <NothingJoined />;
   return (
-    <ContestListPlace matchId={matchId} match={match}>
+    <ContestListPlace matchId={matchId} match={match} hasNewerCards={hasNewerCards}>
       <JoinedContests />
     </ContestListPlace>
   );

@@ -23,19 +23,24 @@ export type MyJoinedContestsParams = {
   isMarquee?: boolean;
 };
 
-function JoinedContests({ matchId, match }: { matchId: number; match: MatchOfContests }) {
+type JoinedContestsProps = { matchId: number; match: MatchOfContests; hasNewerCards?: boolean };
+
+function JoinedContests({ matchId, match, hasNewerCards }: JoinedContestsProps) {
   const { isReady, failure, retry } = useJoinedList(matchId);
   if (failure !== null) return <ScreenError errorMessage={failure} onPress={retry} />;
   if (!isReady) {
     return <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.area} />;
   }
-  const Contests =
-    match.matchStatus === Match.MATCH_STATUS.UPCOMING ? JoinedBeforeMatch : JoinedContestLiveCompleted;
-  return <Contests matchId={matchId} match={match} />;
+  if (match.matchStatus !== Match.MATCH_STATUS.UPCOMING) {
+    return <JoinedContestLiveCompleted matchId={matchId} match={match} />;
+  }
+  return <JoinedBeforeMatch matchId={matchId} match={match} hasNewerCards={hasNewerCards} />;
 }
 
+type MyJoinedContestsScreenProps = StaticScreenProps<MyJoinedContestsParams> & { hasNewerCards?: boolean };
+
 /** What the user has joined in one match: before it, while it runs and when it is over. */
-export function MyJoinedContestsScreen({ route }: StaticScreenProps<MyJoinedContestsParams>) {
+export function MyJoinedContestsScreen({ route, hasNewerCards }: MyJoinedContestsScreenProps) {
   const { matchId, isMarquee } = route.params;
   const navigation = useNavigation();
   const match = useOpenedMatch(matchId);
@@ -57,10 +62,14 @@ export function MyJoinedContestsScreen({ route }: StaticScreenProps<MyJoinedCont
       {isMarquee ? (
         <MarqueeOffer matchId={matchId} match={match} />
       ) : (
-        <JoinedContests matchId={matchId} match={match} />
+        <JoinedContests matchId={matchId} match={match} hasNewerCards={hasNewerCards} />
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({ area: { flex: 1, backgroundColor: colors.liightShadedGray } });
+
+export const MyContestsScreenOldViewNewTiles = (props: StaticScreenProps<MyJoinedContestsParams>) => (
+  <MyJoinedContestsScreen {...props} hasNewerCards />
+);

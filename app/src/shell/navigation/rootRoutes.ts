@@ -125,6 +125,19 @@ export const rootRoutes = {
         (await import('@/components/Contests/sections/MyJoinedContestsV2Screen')).MyJoinedContestsV2Screen,
     ),
   },
+  ContestsOldListViewNewTiles: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/Contests/screen/ContestsScreen')).ContestsScreenOldListViewNewTiles,
+    ),
+  },
+  MyContestsScreenOldViewNewTiles: {
+    screen: lazyView(
+      async () =>
+        (await import('@/components/MyJoinedContests/MyJoinedContestsScreen'))
+          .MyContestsScreenOldViewNewTiles,
+    ),
+  },
   ChooseTeamLoading: {
     screen: lazyView(
       async () =>

@@ -20,7 +20,6 @@ import type { CompletedPlayerStatsParams } from '@/components/Scores/playerStats
 import type { LBScoreBreakupParams } from '@/components/SeriesLeaderboards/breakup/LBScoreBreakupScreen';
 import type { LBMatchesParams } from '@/components/SeriesLeaderboards/matches/LBMatchesPage';
 import type { SeriesLeaderboardDetailParams } from '@/components/SeriesLeaderboards/series/SeriesLeaderboardDetailScreen';
-import type { MatchRecord, Sport } from '@/core/records/matches';
 import type { BonusCashHistoryParams } from '@/wallet/bonusCash/history/BonusCashHistory';
 import type { PexoContainerParams } from '@/web/container/PexoContainer';
 import type { ExpertAdviceWebViewParams } from '@/web/pages/ExpertAdviceWebView';
@@ -36,16 +35,6 @@ type Page = {
   channelId?: string | number;
 };
 type BafParams = Partial<PexoContainerParams>;
-type OfMatch = { matchId: number };
-type ContestList = Partial<OfMatch> & {
-  myMatch?: boolean;
-  item?: MatchRecord;
-  matchStatus?: number;
-  screenToShow?: string;
-  showPrivateContestScreen?: boolean;
-  sportsType?: Sport;
-  getList?: (...args: never[]) => void;
-};
 type OfLeaderboard = { lbId: number; lbName?: string; initPoint?: string; sportsType?: number };
 type OfSeries = { seriesId?: number; titleParam?: string; headerTitle?: string };
 
@@ -66,8 +55,8 @@ export type RootStackParams = {
   Home: undefined;
   More: undefined;
   Test: undefined;
-  ContestsOldListViewNewTiles: ContestList;
-  MyContestsScreenOldViewNewTiles: ContestList;
+  ContestsOldListViewNewTiles: ContestsParams;
+  MyContestsScreenOldViewNewTiles: MyJoinedContestsParams;
   Contests: ContestsParams;
   ContestListLoading: ContestsParams;
   ContestSectionView: ContestSectionParams;

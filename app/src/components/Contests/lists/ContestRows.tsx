@@ -7,6 +7,8 @@ import { LongList } from '@/ui/list/LongList';
 import type { LongListHandle } from '@/ui/list/LongListProps';
 import { isCardRow } from '../../Commons/zoneTemplates/insertZoneCards';
 import { ZoneCard } from '../../Commons/zoneTemplates/ZoneCard';
+import { ContestCardV2 } from '../cards/ContestCardV2';
+import { useContestPlace } from '../contestPlace';
 import { ContestTile } from '../tiles/ContestTile';
 import type { TileKind } from '../tiles/chooseTile';
 import { ListShareCard } from '../twists/doubled/ListShareCard';
@@ -25,9 +27,14 @@ type TileRowProps = {
 /** Reads its own record, so that a team that joins redraws this tile and no other. */
 function TileRow({ contestId, kind, find, hasJoinHint }: TileRowProps) {
   const contest = useAppSelector((state) => find(state, contestId));
+  const { hasNewerCards } = useContestPlace();
   return contest ? (
     <View style={styles.tile}>
-      <ContestTile kind={kind} contest={contest} />
+      {hasNewerCards ? (
+        <ContestCardV2 contest={contest} place="list" />
+      ) : (
+        <ContestTile kind={kind} contest={contest} />
+      )}
       {hasJoinHint ? <JoinHint /> : null}
     </View>
   ) : null;

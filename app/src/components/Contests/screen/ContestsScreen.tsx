@@ -39,8 +39,10 @@ function reportLoaded(matchId: number, allContestLbId: number | null, usrVip: bo
   Taxonomy.queue(CONTESTS.T_CONTESTS_SCREEN_LOADED_LEADERBOARD, { matchId, allContestLbId });
 }
 
+type ContestsScreenProps = StaticScreenProps<ContestsParams> & { hasNewerCards?: boolean };
+
 /** All contests of one upcoming match. */
-export function ContestsScreen({ route }: StaticScreenProps<ContestsParams>) {
+export function ContestsScreen({ route, hasNewerCards }: ContestsScreenProps) {
   const { matchId, showPrivateContestScreen } = route.params;
   const store = useAppStore();
   const navigation = useNavigation();
@@ -67,7 +69,7 @@ export function ContestsScreen({ route }: StaticScreenProps<ContestsParams>) {
   useBoosterOffer();
 
   return (
-    <ContestListPlace matchId={matchId} match={match}>
+    <ContestListPlace matchId={matchId} match={match} hasNewerCards={hasNewerCards}>
       <View style={styles.screen}>
         <MatchNotice match={match} />
         <MatchTopBar matchId={matchId} />
@@ -89,3 +91,7 @@ const EVEN = [colors.bgGrayLighter7, colors.bgGrayLighter7] as const;
 const FROM_WHITE = [colors.bgWhite, colors.bgGrayLighter7] as const;
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, ground: { flex: 1 } });
+
+export const ContestsScreenOldListViewNewTiles = (props: StaticScreenProps<ContestsParams>) => (
+  <ContestsScreen {...props} hasNewerCards />
+);
