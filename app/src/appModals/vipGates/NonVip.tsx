@@ -48,4 +48,6 @@ export function NonVip(props: NonVipProps) {
   );
 }
 
-const styles = StyleSheet.create({ benefits: { width: '100%', height: windowSize.width * 0.7, marginBottom: 14 } });
+const styles = StyleSheet.create({
+  benefits: { width: '100%', height: windowSize.width * 0.7, marginBottom: 14 },
+});

@@ -2,10 +2,8 @@ import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Trophy } from '@/components/Commons/Trophy';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { getTrnCardStatus } from '@/core/helpers/CarromHelper';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import type { CarromTournament } from '@/core/records/carrom';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { Picture } from '@/ui/common/Picture';
 import { useSecondTick } from '@/ui/hooks/useSecondTick';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CarromDesignTokens } from '@/ui/theme/CarromDesignTokens';
@@ -16,6 +14,7 @@ import { Title } from '../look/Title';
 import { CardFrame, CardTop } from './CardFrame';
 import { coinsText } from './coinsText';
 import { GuaranteedTag } from './GuaranteedTag';
+import { TournamentPrize } from './TournamentPrize';
 import { buttonOf, type CardStatus, footerOf, pillOf, seatsOf } from './tournamentRules';
 
 const ids = TestIds.Carrom;
@@ -31,49 +30,6 @@ export type TournamentActions = {
 };
 
 type Props = TournamentActions & { item: CarromTournament; isCompact: boolean };
-
-function Prize({ item: { totalPrizePool, wgText, wgImgUrl, noOfwinners } }: { item: CarromTournament }) {
-  const money = totalPrizePool ? formatPrizeMoneyInCrores(totalPrizePool) : null;
-  return (
-    <>
-      {money ? (
-        <Title
-          {...setTestIdPlatform(ids.trnCardTotalPrizePool, money)}
-          title={money}
-          textType="title24"
-          weight="bold"
-          numberOfLines={1}
-          color={base.light0}
-        />
-      ) : null}
-      {totalPrizePool === undefined ? (
-        <Title
-          {...setTestIdPlatform(ids.trnCardName, 'Practice Tournament')}
-          title={'Practice\nTournament'}
-          textType="title20"
-          weight="bold"
-          color={base.light0}
-          styleProps={styles.centred}
-        />
-      ) : null}
-      {wgText ? (
-        <View style={styles.row}>
-          {money ? <Title title="+" textType="title12" color={base.light0} /> : null}
-          {wgImgUrl ? <Picture uri={wgImgUrl} contentFit="contain" style={styles.goods} /> : null}
-          <Title
-            {...setTestIdPlatform(ids.trnCardTotalPrizePool, wgText)}
-            title={wgText}
-            textType="title12"
-            color={base.light0}
-          />
-        </View>
-      ) : null}
-      {noOfwinners ? (
-        <Title title={`Winners ${noOfwinners}`} textType="title12" color={base.secondary900} />
-      ) : null}
-    </>
-  );
-}
 
 function EntryFee({ item: { entryFee, discEntryFee } }: { item: CarromTournament }) {
   const fee = entryFee ? `Entry fee ₹${discEntryFee || entryFee}` : 'Free';
@@ -168,7 +124,7 @@ export function TournamentCard({ item, isCompact, ...actions }: Props) {
           <View {...setTestIdPlatform(ids.trnCardPrizeIcon)}>
             <Trophy width={isCompact ? 32 : 44} />
           </View>
-          <Prize item={item} />
+          <TournamentPrize item={item} />
           <GuaranteedTag prizeType={poolType} />
         </CardTop>
       </Pressable>
@@ -233,10 +189,8 @@ const styles = StyleSheet.create({
   head: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   corner: { width: 22, alignItems: 'center' },
   name: { flex: 1, marginHorizontal: 6, textAlign: 'center' },
-  centred: { textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  goods: { width: 20, height: 20 },
   timer: { fontSize: typography.fontSize.fs10, color: base.success720 },
   details: { minHeight: 124, alignItems: 'center', justifyContent: 'center', gap: 8, marginVertical: 12 },
   tight: { minHeight: 108, gap: 5, marginVertical: 6 },

@@ -97,6 +97,11 @@ export function useCarromLobby({ gameId, tab: linkedTab, trnId, isComingFromHVDe
     else if (!isInHub) void load();
   }, [isFocused, gameId]);
 
+  // A link to a game shows the games.
+  useEffect(() => {
+    if (gameId) setTab(TABS.cash);
+  }, [gameId]);
+
   useEffect(() => {
     if (!tournaments.isKnown || (linkedTab === undefined && trnId === undefined)) return;
     setTab(TABS.tournament);

@@ -69,8 +69,8 @@ export function TabPages({ pages, selected, onTurn, isAtOnce = false }: TabPages
         turningTo.current = null;
       }}
       onLayout={({ nativeEvent }) => {
+        // Hidden pages forget where they were going.
         if (!nativeEvent.layout.width || turningTo.current === null) return;
-        turningTo.current = null;
         pager.current?.scrollTo({ x: page.current * windowSize.width, animated: false });
       }}
       style={styles.area}

@@ -10,9 +10,11 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { useJoins } from '../../JoinContest/useJoin';
 import type { MatchOfContests } from '../contestPlace';
 import { ContestListPlace } from '../lists/ContestListPlace';
 import { ContestRows } from '../lists/ContestRows';
+import { PrivateContestPanel } from '../privateContest/PrivateContestPanel';
 import { useTileKind } from '../tiles/useTileKind';
 import { type ColumnKey, columns, nextOrder, type TableOrder, tableRows } from './tableRows';
 
@@ -48,15 +50,14 @@ const TableHead = ({ order, onSort }: TableHeadProps) => (
 
 const UNKNOWN: MatchOfContests = { myMatch: false, matchStatusStr: '' };
 
-type ContestListProps = {
+type ContestTableProps = {
   matchId: number;
   /** The tab whose contests show; the joined ones show all. */
   currentTab: number;
   myjoinedcontests?: boolean;
 };
 
-/** A match's contests as a table that its columns sort. */
-export function ContestList({ matchId, currentTab, myjoinedcontests = false }: ContestListProps) {
+function ContestTable({ matchId, currentTab, myjoinedcontests = false }: ContestTableProps) {
   const { getState } = useAppStore();
   const [match] = useState(() => getMatchDetailById(matchId, getState().match.list) ?? UNKNOWN);
   const [order, setOrder] = useState<TableOrder>({ isAscending: false });
@@ -81,6 +82,21 @@ export function ContestList({ matchId, currentTab, myjoinedcontests = false }: C
     </ContestListPlace>
   );
 }
+
+function PrivatePanel({ matchId }: { matchId: number }) {
+  const { createPrivateContestValidate, getInviteDetailsAndProceedToJoin } = useJoins();
+  return (
+    <PrivateContestPanel
+      matchId={matchId}
+      createPrivateContestValidate={createPrivateContestValidate}
+      getInviteDetailsAndProceedToJoin={getInviteDetailsAndProceedToJoin}
+    />
+  );
+}
+
+/** A match's contests as a table that its columns sort; `private`: the way to those among friends. */
+export const ContestList = ({ private: isPrivate, ...table }: ContestTableProps & { private?: boolean }) =>
+  isPrivate ? <PrivatePanel matchId={table.matchId} /> : <ContestTable {...table} />;
 
 const styles = StyleSheet.create({
   head: {

@@ -1,6 +1,6 @@
 import { type ApiError, apiError, isApiError } from '@/core/api/ApiError';
-import { afterBurst } from '@/core/api/afterBurst';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { afterBurst } from '@/core/api/afterBurst';
 import { inTime, LOST_REPLY } from '@/core/api/inTime';
 import type { SavedTeams, TeamChoice } from '@/core/api/operations/teams';
 import { sendOnce } from '@/core/api/sendOnce';

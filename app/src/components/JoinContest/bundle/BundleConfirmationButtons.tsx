@@ -59,6 +59,7 @@ export function BundleConfirmationButtons({ offer, toPay, hasAvailable, isDisabl
           testID="confirm-button"
           disabled={isDisabled}
           onPress={() => on.onConfirm(confirmText)}
+          style={styles.confirm}
         />
       ) : null}
       {hasAvailable ? null : (
@@ -73,9 +74,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    flexWrap: 'wrap',
     gap: 12,
     padding: 14,
   },
   back: { minWidth: 150, textAlign: 'center' },
+  // Narrow phones have less room than both would like.
+  confirm: { flexShrink: 1 },
 });

@@ -27,5 +27,5 @@ export const StadiumPicture = () => (
 );
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', left: 0, right: 0, bottom: 0, width: '100%', height: 150 },
+  picture: { position: 'absolute', left: 0, right: 0, bottom: 0, width: '100%', aspectRatio: 2.4 },
 });

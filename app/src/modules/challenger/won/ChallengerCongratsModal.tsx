@@ -91,6 +91,8 @@ export function ChallengerCongratsModal({ winData, onSuccess }: ChallengerCongra
       isFooter={false}
       closeIcon="close"
       closeIconColor={colors.dark450}
+      closeIconSize={20}
+      closeStyle={styles.close}
       closeIconTestId={ids.OFFER_WON_POPUP_CLOSE}
       modalTestId={ids.OFFER_WON_POPUP}
       onClose={close}
@@ -109,7 +111,8 @@ export function ChallengerCongratsModal({ winData, onSuccess }: ChallengerCongra
           {...setTestIdPlatform(ids.OFFER_WON_POPUP_CTA)}
           btnType="primary"
           btnSize="large"
-          btnBlock
+          btnStyle="rounded"
+          fontWeight="bold"
           title={isLastMilestone ? 'Continue playing' : 'View next challenge'}
           onPress={open}
         />
@@ -119,6 +122,7 @@ export function ChallengerCongratsModal({ winData, onSuccess }: ChallengerCongra
 }
 
 const styles = StyleSheet.create({
+  close: { position: 'absolute', zIndex: 1, top: 14, right: 14 },
   body: { gap: 12, padding: 20 },
   centred: { textAlign: 'center', lineHeight: 20 },
   coins: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },

@@ -1,0 +1,180 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { setConfigData, setUnityExitCode, setUnityLoaderGIFstatus } from '@/core/actions/rootActions';
+import { apiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { playApi } from '@/core/api/testing/playApi';
+import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
+import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
+import { CarromLobby, type CarromLobbyParams } from './CarromLobby';
+
+jest.mock('@/shell/services/native/NativeCommunication', () => ({
+  CarromNativeCommunication: {
+    communicate: jest.fn(),
+    setLaunchData: jest.fn(),
+    launchCarrom: jest.fn(),
+    log: jest.fn(),
+  },
+}));
+jest.mock('@/web/switching/HubFloatingActionBar', () => ({ HubFloatingActionBar: () => null }));
+jest.mock('@/web/PexoModal', () => ({ PexoModal: () => null }));
+
+const Stack = createNativeStackNavigator();
+const native = jest.mocked(CarromNativeCommunication);
+
+const card = (id: number, entryFee: number) => ({
+  activePlayers: 3,
+  contestConfig: { id, entryFee, discEntryFee: null, winPrize: 2 * entryFee, puckCount: 9, gameFormat: 100 },
+});
+const prizeWiseGameCardMap = {
+  1: { gameCards: [card(1, 0)] },
+  2: { gameCards: [card(10, 10), card(50, 50), card(100, 100)], eFeeSlider: [10], defGameCardIdx: 2 },
+};
+const trn = (id: number) => ({
+  ...{ id, displayName: `Cup ${id}`, state: 50, userStatus: 2, poolType: 2, gameDetailsDO: { puckCnt: 9 } },
+  ...{ regStart: 1, regEnd: 1, startTs: 1 },
+});
+
+const api = {
+  getPlayerProfile: jest.fn(async () => apiError()),
+  getCarromHMSData: jest.fn(async (): Promise<object> => ({ success: true, payload: { configData: [] } })),
+  getContests: jest.fn(async (): Promise<object> => ({ prizeWiseGameCardMap })),
+  getTrnList: jest.fn(async () => ({ tournaments: [trn(7), trn(8)] })),
+  joinContest: jest.fn(async (): Promise<object> => ({})),
+  playNowTournament: jest.fn(async (): Promise<object> => ({})),
+};
+
+async function open(params?: CarromLobbyParams) {
+  const store = createAppStore();
+  store.dispatch(setConfigData({ ssid: 's' } as never));
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="CarromLobby" component={CarromLobby as ComponentType} initialParams={params} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    withStore(store),
+  );
+  await act(async () => {});
+  return {
+    engineLoads: () =>
+      act(async () => void store.dispatch(setUnityLoaderGIFstatus({ GIFLoaderStatus: true }))),
+    gameEnds: (code: number) =>
+      act(async () => void store.dispatch(setUnityExitCode({ carromExitCodeStatus: code }))),
+  };
+}
+
+const press = (text: string, at = 0) =>
+  act(async () => void fireEvent.press(screen.getAllByText(text)[at] as never));
+/** The host's answers to the location checks, in their order. */
+const allowLocation = () => act(async () => native.communicate.mock.calls.at(-1)?.[2]?.());
+const launched = () => JSON.parse(native.setLaunchData.mock.calls.at(-1)?.[0] ?? 'null');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  playApi({ getAccountBalance: async () => apiError() });
+  jest.spyOn(ApiWrapper, 'CarromApi', 'get').mockReturnValue(api as never);
+});
+
+test('two presses join the game in the middle once, and it starts when its engine is there', async () => {
+  const { engineLoads } = await open();
+  await press('PLAY NOW', 2);
+  await press('PLAY NOW', 2);
+  expect(native.communicate).toHaveBeenCalledTimes(1);
+  await allowLocation();
+  await press('PLAY NOW', 2);
+  expect(api.joinContest.mock.calls).toEqual([[100, undefined, false]]);
+  expect(launched()).toMatchObject({ templateId: 100, ptype: 'cash' });
+  expect(native.launchCarrom).not.toHaveBeenCalled();
+  await engineLoads();
+  expect(native.launchCarrom).toHaveBeenCalledTimes(1);
+});
+
+test('what was pressed is joined, though the service has moved the selection meanwhile', async () => {
+  await open();
+  await press('PLAY NOW', 1);
+  expect(native.communicate).not.toHaveBeenCalled();
+  await press('PLAY NOW', 1);
+  fireEvent(screen.getByTestId('entry-fee-slider'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'decrement' },
+  });
+  await allowLocation();
+  expect(api.joinContest.mock.calls).toEqual([[50, undefined, false]]);
+});
+
+test('a refused join says why and lets the user try again', async () => {
+  await open();
+  api.joinContest.mockResolvedValueOnce(apiError(909, 'no cash'));
+  await press('PLAY NOW', 2);
+  await allowLocation();
+  screen.getByText('Insufficient balance.');
+  expect(native.setLaunchData).not.toHaveBeenCalled();
+  await press('Cancel');
+  await press('PLAY NOW', 2);
+  await allowLocation();
+  expect(api.joinContest).toHaveBeenCalledTimes(2);
+});
+
+test('every end of a game counts, also the same one twice, and after it the next game can begin', async () => {
+  const { engineLoads, gameEnds } = await open();
+  for (const round of [1, 2]) {
+    await press('PLAY NOW', 2);
+    await allowLocation();
+    await engineLoads();
+    expect(native.launchCarrom).toHaveBeenCalledTimes(round);
+    api.getContests.mockClear();
+    await gameEnds(200);
+    expect(api.getContests).toHaveBeenCalledTimes(1);
+  }
+  api.getContests.mockClear();
+  await gameEnds(403);
+  expect(api.getContests).not.toHaveBeenCalled();
+  await gameEnds(404);
+  screen.getByText('Add Cash');
+});
+
+test('a game that fails while it loads is not started by an engine that comes late', async () => {
+  const { engineLoads, gameEnds } = await open();
+  await press('PLAY NOW', 2);
+  await allowLocation();
+  await gameEnds(405);
+  await engineLoads();
+  expect(native.launchCarrom).not.toHaveBeenCalled();
+});
+
+test('an unfinished game is resumed, but not while it is still being played, nor right after it', async () => {
+  const unfinished = { ...apiError(901, 'in game'), result: { prizeWiseGameCardMap } };
+  api.getContests.mockResolvedValue(unfinished);
+  const { engineLoads, gameEnds } = await open();
+  await allowLocation();
+  expect(launched()).toMatchObject({ boardIsInProgress: true, ptype: 'cash' });
+  await engineLoads();
+  await gameEnds(200);
+  expect(native.setLaunchData).toHaveBeenCalledTimes(1);
+  api.getContests.mockResolvedValue({ prizeWiseGameCardMap });
+});
+
+test('a link leads to its tournament; one that the list does not know is not launched', async () => {
+  await open({ tab: 1, trnId: '8' });
+  expect(screen.queryByTestId('entry-fee-slider')).toBeNull();
+  api.playNowTournament.mockResolvedValueOnce({ ...apiError(901, 'in game'), trnId: 99 });
+  await press('PLAY NOW', 1);
+  expect(api.playNowTournament.mock.calls).toEqual([[8]]);
+  screen.getByText('okay');
+  expect(native.setLaunchData).not.toHaveBeenCalled();
+  await press('okay');
+  await press('PLAY NOW', 1);
+  await allowLocation();
+  expect(launched()).toMatchObject({ tournamentId: 8, boardIsInProgress: false });
+});
+
+test('without the help items there is a way to ask again', async () => {
+  api.getCarromHMSData.mockResolvedValueOnce(apiError());
+  await open();
+  expect(api.getContests).not.toHaveBeenCalled();
+  await press('Try Again');
+  screen.getByTestId('entry-fee-slider');
+});

@@ -1,0 +1,42 @@
+import { FloatingActionBar, MoreMenuModal, SwitchAppModal } from '@floating-action-bar';
+import { StyleSheet, View } from 'react-native';
+import { heightToDp } from '@/ui/theme/DesignTokens';
+import { type HubLobby, hubMenu } from './hubMenu';
+import { useAppSwitch } from './useAppSwitch';
+import { useHubBar } from './useHubBar';
+
+/** The bar over a lobby, and the sheets that it opens. */
+export function HubBar({ comingFrom }: { comingFrom: HubLobby }) {
+  const bar = useHubBar(comingFrom);
+  const apps = useAppSwitch(comingFrom);
+  return (
+    <View style={styles.layer}>
+      <FloatingActionBar
+        style={styles.bar}
+        onPressAddCash={bar.addCash}
+        onPressInvite={bar.invite}
+        onPressSwitch={apps.toggle}
+        onPressMore={bar.toggleMenu}
+      />
+      <MoreMenuModal
+        visible={bar.isMenuOpen}
+        closeModal={bar.toggleMenu}
+        onRequestClose={bar.toggleMenu}
+        options={hubMenu(comingFrom)}
+        onPressOption={bar.choose}
+      />
+      <SwitchAppModal
+        visible={apps.isOpen}
+        closeModal={apps.toggle}
+        onPressHalvoro={apps.goToHub}
+        onPressAppSwitch={apps.choose}
+        onAppSwitchScrollEnd={apps.reportScroll}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center', zIndex: 9999 },
+  bar: { position: 'absolute', bottom: heightToDp(4.6) },
+});

@@ -1,0 +1,63 @@
+import { fansLineup } from '../service/world/crowd';
+import { dice } from '../service/world/dice';
+import { HOUR } from '../service/world/fixtures';
+import { type Client, expect, test } from './client';
+
+test.skip(process.env.BUILD_BUNDLE_TYPE !== 'ORIGINAL', 'The store flavour hosts no contests.');
+
+const MATCH = 10_012;
+const HOST = '9000000001';
+const FRIEND = '9000000002';
+
+function friendWithTeam({ service: { world } }: Client) {
+  const friend = world.users.find(FRIEND);
+  const match = world.fixture(MATCH);
+  if (!friend || !match) throw new Error('There is no such user or match');
+  world.saveTeam(friend, match, fansLineup(match, dice('friend')));
+  return { friend, match };
+}
+
+test('a contest among friends: hosted once, joined by its code, and paid for after the match', async ({
+  client,
+  browser,
+}) => {
+  const { page, service } = client;
+  const { world } = service;
+  const { friend, match } = friendWithTeam(client);
+  await client.open();
+  await client.logIn(HOST);
+  await page.getByTestId(`match-entry-${MATCH}`).click();
+  await page.getByTestId('privateContestBtn').click();
+  await page.getByTestId('value-proposition-img').click();
+  await page.getByTestId('pc-field-name').fill('Sunday league');
+  await page.getByTestId('pc-field-entryFee').fill('100');
+  await page.getByTestId('pc-create-button').dblclick();
+  await page.getByText('I Agree', { exact: true }).dblclick();
+  await expect(page.getByTestId('pc-invite-whatsapp')).toBeVisible();
+  const hosted = match.templates.filter(({ host }) => host);
+  expect(hosted.map(({ fee, size }) => [fee, size])).toEqual([[100, 10]]);
+
+  const invitation = await page.getByText(/contests\/invite\//).textContent();
+  const code = invitation?.split('/').at(-1) ?? '';
+  const friends = await (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage();
+  await friends.goto(`${service.url}/app/`);
+  await friends.getByTestId('reg_mobile_field').fill(FRIEND);
+  await friends.getByTestId('reg_btn').click();
+  await friends.getByTestId('otp_field').fill('123456');
+  await friends.getByText('More', { exact: true }).click();
+  await friends.getByTestId('invite').click();
+  await friends.getByTestId('pc-join-invite-code').fill(code);
+  await friends.getByTestId('pc-join-invite-code-search').click();
+  await friends.getByText('Join', { exact: true }).click();
+  await friends.getByText('Join Now').dblclick();
+  await expect(friends.getByTestId('top-toast')).toHaveText('You have successfully joined the contest');
+  expect(world.joiningsOf(friend, MATCH)).toHaveLength(1);
+  await friends.context().close();
+
+  world.moveClock(match.endsAt + HOUR - world.now());
+  await page.reload();
+  await page.getByTestId('completed').click();
+  await page.getByTestId(`match-entry-${MATCH}`).click();
+  const teams = Number((await page.getByTestId(/^pc-cc-contest-team-joined-/).textContent())?.split('/')[0]);
+  await expect(page.getByTestId(/^pc-cc-contest-earnings-\d/)).toHaveText(`₹${teams * 10}`);
+});
