@@ -3,7 +3,7 @@ import { lazyView } from '@/core/helpers/lazyView';
 import { ModalTypes } from '@/core/store/modalTypes';
 import type { ModalHostProps, ModalProps } from './ModalProps';
 
-type Views = { [Kind in keyof ModalProps]?: ComponentType<ModalProps[Kind] & ModalHostProps> };
+type Views = { [Kind in keyof ModalProps]: ComponentType<ModalProps[Kind] & ModalHostProps> };
 
 /** The view of each kind of dialog, loaded when it is first shown. */
 export const modalViews: Views = {

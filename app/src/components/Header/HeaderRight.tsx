@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Screen } from '@/core/constants/Screen';
 import { useAppSelector } from '@/core/store/hooks';
 import { ChallengerIcon } from '@/modules/challenger/ChallengerIcon';
-import { knows, NavigationService } from '@/shell/services/navigation/NavigationService';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { AddCashBtn } from '@/wallet/header/AddCashBtn';
 import { BonusRelease } from '@/wallet/header/BonusRelease';
 import { headerWalletStyles as styles } from '@/wallet/header/headerWalletStyles';
@@ -23,19 +23,14 @@ function useActiveTab() {
 export function HeaderRight({ header = false }: { header?: boolean }) {
   const hasQuiz = useAppSelector(({ allHMSData }) => !!allHMSData.attributes?.showQuizIcon);
   const hasChallenges = useAppSelector(({ allHMSData }) => !!allHMSData.attributes?.showChsIcon);
-  const [leadsTo] = useState(() => ({
-    promotions: knows(Screen.PROMOTIONS),
-    quizzer: knows(Screen.PEXOCONTAINER),
-    challenges: knows(Screen.CHALLENGER),
-  }));
   const isCarromTab = useActiveTab() === Screen.CARROM_LOBBY;
   const afterBonus = useBalanceAfterBonus();
   return (
     <View style={styles.headerRightContainer}>
       <BonusRelease {...afterBonus} />
-      {header && !isCarromTab && leadsTo.promotions ? <PromotionsIcon /> : null}
-      {hasChallenges && !isCarromTab && leadsTo.challenges ? <ChallengerIcon /> : null}
-      {hasQuiz && !isCarromTab && leadsTo.quizzer ? <QuizzerIcon /> : null}
+      {header && !isCarromTab ? <PromotionsIcon /> : null}
+      {hasChallenges && !isCarromTab ? <ChallengerIcon /> : null}
+      {hasQuiz && !isCarromTab ? <QuizzerIcon /> : null}
       <AddCashBtn header={header} />
     </View>
   );

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { modalViews } from '@/appModals/modalViews';
 import { useWaitingDialog } from '@/appModals/useWaitingDialog';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { closeRootModal, markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
@@ -41,7 +40,7 @@ export function useChallengeMessages() {
   }, [association, isQueueEmpty, isBusy, dispatch, getState]);
 
   const modalType = ModalTypes.challengerCongratsModal;
-  useWaitingDialog(!!won && !won.shownEvent && !!modalViews[modalType], () => {
+  useWaitingDialog(!!won && !won.shownEvent, () => {
     dispatch(
       showModalWithQueue({
         modalType,

@@ -56,9 +56,3 @@ test('the wallet takes the place of the page, except where cash is missing for s
   await setUp({ hasWallet: true, callback })();
   expect(push.mock.calls.map(([route]) => route)).toEqual(['PromoCashExpiry', 'PexoContainer']);
 });
-
-test('without the page nobody is asked for anything', async () => {
-  setKnownRoutes([]);
-  await setUp()();
-  expect(hostRequest).not.toHaveBeenCalled();
-});

@@ -6,7 +6,7 @@ import { isAndroid } from '@/core/platformName';
 import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { isPermitted } from '@/shell/services/native/isPermitted';
-import { knows, NavigationService } from '@/shell/services/navigation/NavigationService';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
 
@@ -28,8 +28,7 @@ export function useAddCash({ callback, closeAddCashModal }: AddCash) {
     if (experimentData.promocash_exp?.data?.showNewWalletPage && !callback) {
       return openWallet(nav.currentRoute);
     }
-    // Nobody is asked for a permission that leads to no page.
-    if (isAsking.current || !knows(Screen.PEXOCONTAINER)) return;
+    if (isAsking.current) return;
     closeAddCashModal?.();
     isAsking.current = true;
     const isAllowed = await isPermitted(PEMISSION_TYPE.LOCATION, ORIGIN_IDS.VPX_ADD_CASH);

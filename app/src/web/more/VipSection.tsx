@@ -4,7 +4,7 @@ import { Msg } from '@/core/constants/Msg';
 import { Screen } from '@/core/constants/Screen';
 import { isAndroid } from '@/core/platformName';
 import { useAppSelector } from '@/core/store/hooks';
-import { knows, NavigationService } from '@/shell/services/navigation/NavigationService';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { Title } from '@/ui/text/Title';
 import { base } from '@/ui/theme/DesignTokens';
@@ -15,13 +15,11 @@ import { vipCardTexts } from './vipCardTexts';
 export function VipSection() {
   const club = useAppSelector(({ vip }) => vip.vipInfo);
   const [now] = useState(Date.now);
-  const [hasPage] = useState(() => knows(Screen.VIPLANDING));
   const { title, toRemain, ...card } = vipCardTexts(club, now);
   return (
     <Pressable
       {...setTestIdPlatform(TestIds.LoyaltyPoints.goToVip)}
-      accessible={isAndroid() && hasPage}
-      disabled={!hasPage}
+      accessible={isAndroid()}
       onPress={() => NavigationService.navigate(Screen.VIPLANDING, { initiationPoint: 'MORE_PAGE' })}
     >
       <VipProgressCard
@@ -40,7 +38,7 @@ export function VipSection() {
         titleSize="title16"
         descTextSize="title10"
         descTextColor={base.light0}
-        iconName={hasPage ? 'chevron-forward' : undefined}
+        iconName="chevron-forward"
         vipCircularProgressSize={48}
         vipCircularProgressImgSize={24}
         styleOverRide={{ width: 48, height: 48 }}

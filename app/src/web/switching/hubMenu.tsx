@@ -1,7 +1,7 @@
 import type { MoreMenuOption } from '@floating-action-bar';
 import { Screen } from '@/core/constants/Screen';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { knows, NavigationService } from '@/shell/services/navigation/NavigationService';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MenuIcon, type MenuIconName } from '../more/MenuIcon';
 import { openMenuPage } from '../more/openMenuPage';
@@ -46,15 +46,8 @@ const support = option('Help and Support', 'chat', 'help', (from) => {
   Taxonomy.queue(FAB.T_HELP_AND_SUPPORT_CLICK);
 });
 
-/** The options of a lobby, without those whose screen isn't there. */
+/** The options of a lobby. */
 export const hubMenu = (from: HubLobby): HubOption[] =>
   from === Screen.MATCH_CENTER
-    ? [
-        withdraw,
-        promotions,
-        ...(knows('InviteCode') ? [joinPrivate] : []),
-        ...(knows('PrivateContestTransactions') ? [privateTransactions] : []),
-        points,
-        support,
-      ]
+    ? [withdraw, promotions, joinPrivate, privateTransactions, points, support]
     : [withdraw, support];

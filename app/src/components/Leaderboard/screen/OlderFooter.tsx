@@ -1,8 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Screen } from '@/core/constants/Screen';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { knows } from '@/shell/services/navigation/NavigationService';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -25,18 +23,16 @@ function PrivateFooter({ contest }: { contest: ContestRecord }) {
   };
   return (
     <JoinMoreFooter contest={contest} onJoin={() => getInviteDetailsAndProceedToJoin(inviteCode, matchId)}>
-      {knows(Screen.INVITE_FRIENDS) ? (
-        <TouchableOpacity
-          {...setTestIdPlatform(TestIds.Leaderboard.inviteBtnClick(contestId), INVITE)}
-          role="button"
-          onPress={invite}
-          style={styles.invite}
-        >
-          <CardText weight="bold" size={14} color={colors.textBlue}>
-            {INVITE}
-          </CardText>
-        </TouchableOpacity>
-      ) : null}
+      <TouchableOpacity
+        {...setTestIdPlatform(TestIds.Leaderboard.inviteBtnClick(contestId), INVITE)}
+        role="button"
+        onPress={invite}
+        style={styles.invite}
+      >
+        <CardText weight="bold" size={14} color={colors.textBlue}>
+          {INVITE}
+        </CardText>
+      </TouchableOpacity>
     </JoinMoreFooter>
   );
 }

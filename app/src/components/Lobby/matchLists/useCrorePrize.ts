@@ -1,4 +1,3 @@
-import { modalViews } from '@/appModals/modalViews';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { Contest } from '@/core/constants/Contest';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -7,10 +6,9 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 
 const modalType = ModalTypes.BTESuperMegaPrizeStructure;
 
-/** Opens the dialog that explains the prize of a group of matches, if the client has it. */
+/** Opens the dialog that explains the prize of a group of matches. */
 export function useCrorePrize() {
   const dispatch = useAppDispatch();
-  if (!modalViews[modalType]) return undefined;
   return () => {
     const setModalVisible = (isVisible: boolean) => {
       if (!isVisible) dispatch(removeModalFromQueue(modalType));
