@@ -38,12 +38,15 @@ test('a match opens its contests; they count the teams that join, and tags narro
   await expect(card(page, mega)).toBeInViewport();
 
   const { contestTemplateId, contestId } = mega;
-  service.world.send({
-    type: 'joinCounts',
-    matchId,
-    contests: [{ contestTemplateId, contestId, joined: 19_999 }],
-  });
-  await expect(teams(page, mega)).toHaveText('Teams Joined: 19999/20000');
+  // The world counts on by itself, and may be the last to speak.
+  await expect(async () => {
+    service.world.send({
+      type: 'joinCounts',
+      matchId,
+      contests: [{ contestTemplateId, contestId, joined: 19_999 }],
+    });
+    await expect(teams(page, mega)).toHaveText('Teams Joined: 19999/20000', { timeout: 900 });
+  }).toPass();
 
   const other = ordinary(list, 1);
   await tag(page, 'Hot').click();

@@ -140,11 +140,11 @@ test.describe('while the network is away', () => {
   test('the menu is there as soon as its code can come', async ({ client }) => {
     const { page } = client;
     await client.openLobby();
-    await page.route('**/MoreMenuScreen-*.js', (route) => route.abort());
+    await page.route('**/later-*.js', (route) => route.abort());
     const refused = page.waitForEvent('requestfailed');
     await page.getByTestId('main-tab-5').click();
     await refused;
-    await page.unroute('**/MoreMenuScreen-*.js');
+    await page.unroute('**/later-*.js');
     await expect(page.getByTestId('logout')).toBeVisible();
   });
 });

@@ -7,71 +7,59 @@ type Views = { [Kind in keyof ModalProps]: ComponentType<ModalProps[Kind] & Moda
 
 /** The view of each kind of dialog, loaded when it is first shown. */
 export const modalViews: Views = {
-  [ModalTypes.UIModal]: lazyView(async () => (await import('@/ui/dialogs/UIModal')).UIModal),
-  [ModalTypes.LumbrelConfirm]: lazyView(
-    async () => (await import('@/ui/dialogs/LumbrelConfirmModal')).LumbrelConfirmModal,
-  ),
-  [ModalTypes.Lumbrel]: lazyView(async () => (await import('@/ui/dialogs/LumbrelModal')).LumbrelModal),
-  [ModalTypes.RootModal]: lazyView(async () => (await import('./pages/RootModal')).RootModal),
-  [ModalTypes.Html]: lazyView(async () => (await import('./pages/HtmlModal')).HtmlModal),
-  [ModalTypes.WebViewDialog]: lazyView(async () => (await import('./pages/WebViewDialog')).WebViewDialog),
-  [ModalTypes.Video]: lazyView(async () => (await import('./pages/VideoModal')).VideoModal),
-  [ModalTypes.WebView]: lazyView(async () => (await import('@/ui/web/EmbeddedWebView')).EmbeddedWebView),
+  [ModalTypes.UIModal]: lazyView(async () => (await import('@/components/later')).UIModal),
+  [ModalTypes.LumbrelConfirm]: lazyView(async () => (await import('@/components/later')).LumbrelConfirmModal),
+  [ModalTypes.Lumbrel]: lazyView(async () => (await import('@/components/later')).LumbrelModal),
+  [ModalTypes.RootModal]: lazyView(async () => (await import('@/components/later')).RootModal),
+  [ModalTypes.Html]: lazyView(async () => (await import('@/components/later')).HtmlModal),
+  [ModalTypes.WebViewDialog]: lazyView(async () => (await import('@/components/later')).WebViewDialog),
+  [ModalTypes.Video]: lazyView(async () => (await import('@/components/later')).VideoModal),
+  [ModalTypes.WebView]: lazyView(async () => (await import('@/components/later')).EmbeddedWebView),
   [ModalTypes.ProductDrivenOverlay]: lazyView(
-    async () => (await import('./boosters/ProductDrivenOverlay')).ProductDrivenOverlay,
+    async () => (await import('@/components/later')).ProductDrivenOverlay,
   ),
-  [ModalTypes.Rating]: lazyView(async () => (await import('./rating/RatingOverlay')).RatingOverlay),
-  [ModalTypes.Otp]: lazyView(async () => (await import('./otp/OtpModal')).OtpModal),
-  [ModalTypes.AddCash]: lazyView(async () => (await import('./addCash/AddCashModal')).AddCashModal),
+  [ModalTypes.Rating]: lazyView(async () => (await import('@/components/later')).RatingOverlay),
+  [ModalTypes.Otp]: lazyView(async () => (await import('@/components/later')).OtpModal),
+  [ModalTypes.AddCash]: lazyView(async () => (await import('@/components/later')).AddCashModal),
   [ModalTypes.CoinsIntroOverlay]: lazyView(
-    async () => (await import('./coins/CoinsIntroOverlay')).CoinsIntroOverlay,
+    async () => (await import('@/components/later')).CoinsIntroOverlay,
   ),
   [ModalTypes.CarromDownloadLoader]: lazyView(
-    async () => (await import('./carrom/CarromGameLoader')).CarromGameLoader,
+    async () => (await import('@/components/later')).CarromGameLoader,
   ),
-  [ModalTypes.PromoCash]: lazyView(async () => (await import('./promoCash/PromoCashModal')).PromoCashModal),
-  [ModalTypes.OtaUpdateModal]: lazyView(async () => (await import('@/ui/ota/OtaUpdateModal')).OtaUpdateModal),
+  [ModalTypes.PromoCash]: lazyView(async () => (await import('@/components/later')).PromoCashModal),
+  [ModalTypes.OtaUpdateModal]: lazyView(async () => (await import('@/components/later')).OtaUpdateModal),
   [ModalTypes.BTEPrizeStructure]: lazyView(
-    async () =>
-      (await import('@/components/Contests/twists/expert/BTEPrizeStructureModal')).BTEPrizeStructureModal,
+    async () => (await import('@/components/later')).BTEPrizeStructureModal,
   ),
   [ModalTypes.BTSPrizeStructure]: lazyView(
-    async () =>
-      (await import('@/components/Contests/twists/score/BTSPrizeStructureModal')).BTSPrizeStructureModal,
+    async () => (await import('@/components/later')).BTSPrizeStructureModal,
   ),
-  [ModalTypes.PrizeStructure]: lazyView(
-    async () => (await import('./prizes/PrizeStructureModal')).PrizeStructureModal,
-  ),
+  [ModalTypes.PrizeStructure]: lazyView(async () => (await import('@/components/later')).PrizeStructureModal),
   [ModalTypes.VipNormalPrizeStructure]: lazyView(
-    async () => (await import('./prizes/VipNormalPrizeStructure')).VipNormalPrizeStructure,
+    async () => (await import('@/components/later')).VipNormalPrizeStructure,
   ),
   [ModalTypes.NormalPrizeStructure]: lazyView(
-    async () => (await import('./prizes/NormalPrizeStructure')).NormalPrizeStructure,
+    async () => (await import('@/components/later')).NormalPrizeStructure,
   ),
   [ModalTypes.WCPrizeStructure]: lazyView(
-    async () => (await import('./prizes/NormalPrizeStructure')).NormalPrizeStructure,
+    async () => (await import('@/components/later')).NormalPrizeStructure,
   ),
   [ModalTypes.BTESuperMegaPrizeStructure]: lazyView(
-    async () => (await import('./prizes/BTESuperMegaPrizeStructure')).BTESuperMegaPrizeStructure,
+    async () => (await import('@/components/later')).BTESuperMegaPrizeStructure,
   ),
   [ModalTypes.VipBTEPrizeStructure]: lazyView(
-    async () => (await import('./prizes/VipBTEPrizeStructure')).VipBTEPrizeStructure,
+    async () => (await import('@/components/later')).VipBTEPrizeStructure,
   ),
   [ModalTypes.VipExclusiveContest]: lazyView(
-    async () => (await import('./vipGates/VipExclusiveContest')).VipExclusiveContest,
+    async () => (await import('@/components/later')).VipExclusiveContest,
   ),
-  [ModalTypes.NonVip]: lazyView(async () => (await import('./vipGates/NonVip')).NonVip),
-  [ModalTypes.DownloadTeam]: lazyView(
-    async () => (await import('@/components/Leaderboard/download/DownloadTeam')).DownloadTeam,
-  ),
-  [ModalTypes.PlayerInfo]: lazyView(async () => (await import('./points/PlayerInfo')).PlayerInfo),
-  [ModalTypes.FormulaInfo]: lazyView(
-    async () => (await import('@/components/SeriesLeaderboards/breakup/FormulaInfo')).FormulaInfo,
-  ),
-  [ModalTypes.MatchPointsInfo]: lazyView(
-    async () => (await import('@/components/SeriesLeaderboards/breakup/MatchPointsInfo')).MatchPointsInfo,
-  ),
+  [ModalTypes.NonVip]: lazyView(async () => (await import('@/components/later')).NonVip),
+  [ModalTypes.DownloadTeam]: lazyView(async () => (await import('@/components/later')).DownloadTeam),
+  [ModalTypes.PlayerInfo]: lazyView(async () => (await import('@/components/later')).PlayerInfo),
+  [ModalTypes.FormulaInfo]: lazyView(async () => (await import('@/components/later')).FormulaInfo),
+  [ModalTypes.MatchPointsInfo]: lazyView(async () => (await import('@/components/later')).MatchPointsInfo),
   [ModalTypes.challengerCongratsModal]: lazyView(
-    async () => (await import('@/modules/challenger/won/ChallengerCongratsModal')).ChallengerCongratsModal,
+    async () => (await import('@/components/later')).ChallengerCongratsModal,
   ),
 };

@@ -48,111 +48,58 @@ type SharedComponent =
 /** The shared components that exist, each loaded when it is first drawn. */
 export const ComponentsIndex = {
   AddCashBtn: lazyView(async () => (await import('@/wallet/header/AddCashBtn')).AddCashBtn),
-  BTEContestCard: lazyView(
-    async () => (await import('./Contests/twists/expert/BTEContestCard')).BTEContestCard,
-  ),
-  BTEContestDetailCard: lazyView(
-    async () => (await import('./ContestDetail/card/BTEContestDetailCard')).BTEContestDetailCard,
-  ),
-  BTEJoinedContestCard: lazyView(
-    async () => (await import('./MyJoinedContests/cards/BTEJoinedContestCard')).BTEJoinedContestCard,
-  ),
+  BTEContestCard: lazyView(async () => (await import('@/components/later')).BTEContestCard),
+  BTEContestDetailCard: lazyView(async () => (await import('@/components/later')).BTEContestDetailCard),
+  BTEJoinedContestCard: lazyView(async () => (await import('@/components/later')).BTEJoinedContestCard),
   BTELeaderboardContestDetail: lazyView(
-    async () =>
-      (await import('./ContestDetail/result/BTELeaderboardContestDetail')).BTELeaderboardContestDetail,
+    async () => (await import('@/components/later')).BTELeaderboardContestDetail,
   ),
-  BTELeaderboardTable: lazyView(
-    async () => (await import('./Leaderboard/expert/BTELeaderboardTable')).BTELeaderboardTable,
-  ),
-  BTEPrizeStructureModal: lazyView(
-    async () => (await import('./Contests/twists/expert/BTEPrizeStructureModal')).BTEPrizeStructureModal,
-  ),
-  BTESuperMegaContestCard: lazyView(
-    async () => (await import('./Contests/twists/expert/BTESuperMegaContestCard')).BTESuperMegaContestCard,
-  ),
-  BTEVipContestDetailCard: lazyView(
-    async () => (await import('./Contests/twists/vip/BTEVipContestDetailCard')).BTEVipContestDetailCard,
-  ),
+  BTELeaderboardTable: lazyView(async () => (await import('@/components/later')).BTELeaderboardTable),
+  BTEPrizeStructureModal: lazyView(async () => (await import('@/components/later')).BTEPrizeStructureModal),
+  BTESuperMegaContestCard: lazyView(async () => (await import('@/components/later')).BTESuperMegaContestCard),
+  BTEVipContestDetailCard: lazyView(async () => (await import('@/components/later')).BTEVipContestDetailCard),
   BTEVipExclusiveSpecialCard: lazyView(
-    async () => (await import('./Contests/twists/vip/BTEVipExclusiveSpecialCard')).BTEVipExclusiveSpecialCard,
+    async () => (await import('@/components/later')).BTEVipExclusiveSpecialCard,
   ),
-  BTSContestDetailCard: lazyView(
-    async () => (await import('./Contests/twists/score/BTSContestDetailCard')).BTSContestDetailCard,
-  ),
-  BTSJoinedContestCard: lazyView(
-    async () => (await import('./Contests/twists/score/BTSJoinedContestCard')).BTSJoinedContestCard,
-  ),
+  BTSContestDetailCard: lazyView(async () => (await import('@/components/later')).BTSContestDetailCard),
+  BTSJoinedContestCard: lazyView(async () => (await import('@/components/later')).BTSJoinedContestCard),
   BTSLeaderboardContestDetail: lazyView(
-    async () =>
-      (await import('./Contests/twists/score/BTSLeaderboardContestDetail')).BTSLeaderboardContestDetail,
+    async () => (await import('@/components/later')).BTSLeaderboardContestDetail,
   ),
-  BTSLeaderboardTable: lazyView(
-    async () => (await import('./ContestDetail/score/BTSLeaderboardTable')).BTSLeaderboardTable,
-  ),
-  BTSPrizeStructureModal: lazyView(
-    async () => (await import('./Contests/twists/score/BTSPrizeStructureModal')).BTSPrizeStructureModal,
-  ),
-  BonusRelease: lazyView(async () => (await import('@/wallet/header/BonusRelease')).BonusRelease),
-  ChooseTeamTable: lazyView(
-    async () => (await import('./CreateTeam/chooseTeam/ChooseTeamTable')).ChooseTeamTable,
-  ),
-  ContestCard: lazyView(async () => (await import('./Contests/contestCard/ContestCard')).ContestCard),
-  ContestDetailCard: lazyView(
-    async () => (await import('./ContestDetail/card/ContestDetailCard')).ContestDetailCard,
-  ),
-  ContestList: lazyView(async () => (await import('./Contests/table/ContestList')).ContestList),
+  BTSLeaderboardTable: lazyView(async () => (await import('@/components/later')).BTSLeaderboardTable),
+  BTSPrizeStructureModal: lazyView(async () => (await import('@/components/later')).BTSPrizeStructureModal),
+  BonusRelease: lazyView(async () => (await import('@/components/later')).BonusRelease),
+  ChooseTeamTable: lazyView(async () => (await import('@/components/later')).ChooseTeamTable),
+  ContestCard: lazyView(async () => (await import('@/components/later')).ContestCard),
+  ContestDetailCard: lazyView(async () => (await import('@/components/later')).ContestDetailCard),
+  ContestList: lazyView(async () => (await import('@/components/later')).ContestList),
   FixtureCard: lazyView(async () => (await import('./Lobby/matchTile/FixtureCard')).FixtureCard),
   JoinConfirmOptionsModalBody: lazyView(
-    async () =>
-      (await import('./JoinContest/dialog/JoinConfirmOptionsModalBody')).JoinConfirmOptionsModalBody,
+    async () => (await import('@/components/later')).JoinConfirmOptionsModalBody,
   ),
-  JoinedContestCard: lazyView(
-    async () => (await import('./MyJoinedContests/cards/JoinedContestCard')).JoinedContestCard,
-  ),
-  LeaderboardTable: lazyView(
-    async () => (await import('./Leaderboard/table/LeaderboardTable')).LeaderboardTable,
-  ),
-  LeaderboardTeamHeader: lazyView(
-    async () => (await import('./CreateTeam/preview/headers/LeaderboardTeamHeader')).LeaderboardTeamHeader,
-  ),
-  LiveMatchTeamHeader: lazyView(
-    async () => (await import('./CreateTeam/preview/headers/PointsHeader')).LiveMatchTeamHeader,
-  ),
-  LumbrelModal: lazyView(async () => (await import('@/ui/dialogs/LumbrelModal')).LumbrelModal),
-  MyTeamCard: lazyView(async () => (await import('./CreateTeam/myTeams/card/MyTeamCard')).MyTeamCard),
-  MyTeamPreviewHeader: lazyView(
-    async () => (await import('./CreateTeam/preview/headers/MyTeamPreviewHeader')).MyTeamPreviewHeader,
-  ),
-  PanDetailsModalContent: lazyView(
-    async () => (await import('@/appModals/pan/PanDetailsModalContent')).PanDetailsModalContent,
-  ),
-  PrivateContestForm: lazyView(
-    async () => (await import('./PrivateContest/form/PrivateContestForm')).PrivateContestForm,
-  ),
+  JoinedContestCard: lazyView(async () => (await import('@/components/later')).JoinedContestCard),
+  LeaderboardTable: lazyView(async () => (await import('@/components/later')).LeaderboardTable),
+  LeaderboardTeamHeader: lazyView(async () => (await import('@/components/later')).LeaderboardTeamHeader),
+  LiveMatchTeamHeader: lazyView(async () => (await import('@/components/later')).LiveMatchTeamHeader),
+  LumbrelModal: lazyView(async () => (await import('@/components/later')).LumbrelModal),
+  MyTeamCard: lazyView(async () => (await import('@/components/later')).MyTeamCard),
+  MyTeamPreviewHeader: lazyView(async () => (await import('@/components/later')).MyTeamPreviewHeader),
+  PanDetailsModalContent: lazyView(async () => (await import('@/components/later')).PanDetailsModalContent),
+  PrivateContestForm: lazyView(async () => (await import('@/components/later')).PrivateContestForm),
   PrivateJoinedContestCard: lazyView(
-    async () => (await import('./Contests/privateContest/PrivateJoinedContestCard')).PrivateJoinedContestCard,
+    async () => (await import('@/components/later')).PrivateJoinedContestCard,
   ),
   PrivateLeaderboardContestDetail: lazyView(
-    async () =>
-      (await import('./Contests/privateContest/PrivateLeaderboardContestDetail'))
-        .PrivateLeaderboardContestDetail,
+    async () => (await import('@/components/later')).PrivateLeaderboardContestDetail,
   ),
   PromoVipContestDetailCard: lazyView(
-    async () => (await import('./Contests/twists/vip/PromoVipContestDetailCard')).PromoVipContestDetailCard,
+    async () => (await import('@/components/later')).PromoVipContestDetailCard,
   ),
-  RoleTabItem: lazyView(async () => (await import('./CreateTeam/chooseTeam/RoleTabItem')).RoleTabItem),
-  ScreenError: lazyView(async () => (await import('@/ui/common/ScreenError')).ScreenError),
-  SquadList: lazyView(async () => (await import('./CreateTeam/preview/field/SquadList')).SquadList),
-  SuperMegaContestCard: lazyView(
-    async () => (await import('./Contests/twists/superMega/SuperMegaContestCard')).SuperMegaContestCard,
-  ),
-  TeamCreationHeader: lazyView(
-    async () => (await import('./CreateTeam/preview/headers/TeamCreationHeader')).TeamCreationHeader,
-  ),
-  UltimateTeamHeader: lazyView(
-    async () => (await import('./CreateTeam/preview/headers/PointsHeader')).UltimateTeamHeader,
-  ),
-  VipNormalContestCard: lazyView(
-    async () => (await import('./Contests/twists/vip/VipNormalContestCard')).VipNormalContestCard,
-  ),
+  RoleTabItem: lazyView(async () => (await import('@/components/later')).RoleTabItem),
+  ScreenError: lazyView(async () => (await import('@/components/later')).ScreenError),
+  SquadList: lazyView(async () => (await import('@/components/later')).SquadList),
+  SuperMegaContestCard: lazyView(async () => (await import('@/components/later')).SuperMegaContestCard),
+  TeamCreationHeader: lazyView(async () => (await import('@/components/later')).TeamCreationHeader),
+  UltimateTeamHeader: lazyView(async () => (await import('@/components/later')).UltimateTeamHeader),
+  VipNormalContestCard: lazyView(async () => (await import('@/components/later')).VipNormalContestCard),
 } satisfies { [Name in SharedComponent]?: ComponentType<never> };

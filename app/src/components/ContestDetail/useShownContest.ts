@@ -13,6 +13,7 @@ import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { joinedContests, openContests } from '@/core/store/selectors/contests';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { readRankPush, withRank } from '../MyJoinedContests/rankPush';
 import type { ContestPageParams } from './contestPageParams';
@@ -86,6 +87,11 @@ export function useShownContest(asked: Asked) {
     if (push?.matchId === matchId && push.contestId === contestId) {
       setContest((shown) => shown && withRank(shown, push));
     }
+  });
+
+  // What has changed without a connection is told by nobody else.
+  useSocketMessage(RECONNECTED, () => {
+    if (contest) void load(false);
   });
 
   const retry = () => {

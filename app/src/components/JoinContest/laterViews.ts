@@ -4,8 +4,8 @@ import type { JoinDialogProps } from './dialog/JoinDialog';
 
 /** What most visits to the lobby don't need. */
 export const JoinDialog = lazyView<JoinDialogProps>(
-  async () => (await import('./dialog/JoinDialog')).JoinDialog,
+  async () => (await import('@/components/later')).JoinDialog,
 );
 export const BundleWindow = lazyView<BundleViewProps>(
-  async () => (await import('./bundle/BundleWindow')).BundleWindow,
+  async () => (await import('@/components/later')).BundleWindow,
 );

@@ -84,6 +84,19 @@ test('a user who leaves the top again while a page loads keeps what he reads', a
   expect(asked.slice(3)).toEqual(['after 300', null]);
 });
 
+test('ranks that have moved unseen are asked for at the top, and further down on the way back to it', async () => {
+  const { board, asked, answer } = startBoard();
+  board.catchUp();
+  await answer(page(1));
+  await answer(page(1));
+  expect(asked).toEqual([null, null]);
+  board.loadMore();
+  board.catchUp();
+  await answer(page(101));
+  board.catchUp();
+  expect(asked).toEqual([null, null, 'after 100']);
+});
+
 test('a switched team takes the place of the old one, also when a page was loading or the first try fails', async () => {
   const { board, asked, answer, ids } = startBoard();
   await answer(samplePage(teamsFrom(1, 3), { myTeam: [sampleTeam(50)] }));

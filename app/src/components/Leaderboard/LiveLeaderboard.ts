@@ -76,6 +76,11 @@ export class LiveLeaderboard {
     else this.ask(true);
   };
 
+  /** Ranks have moved unseen. Whoever reads further down gets them on the way back to the top. */
+  readonly catchUp = () => {
+    if (this.view.isFirstPage && this.request?.isFirstPage !== false) this.reload();
+  };
+
   /** The user has put another team in the place of one that had joined. */
   readonly switchTeam = () => {
     this.hasSwitchedTeam = true;

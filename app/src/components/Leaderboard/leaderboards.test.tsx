@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { updateJoinedContests } from '@/core/actions/joinedContestActions';
 import type { ContestLeaderboardPage } from '@/core/records/scores';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import type { LongListProps } from '@/ui/list/LongListProps';
 import { topToasts } from '@/ui/toast/topToasts';
 import { joinedTeams, sampleContest } from '../Contests/testing/sampleContest';
@@ -73,6 +75,22 @@ test("until the match begins the others' teams stay closed, and the user's own o
     params: { matchId: 5, teamId: 50, contestId: 7, matchStatus: 1, userName: 'asha', teamType: 'M' },
   });
   expect(queue).toHaveBeenCalledTimes(1);
+});
+
+test('who comes back to a board that has moved meanwhile gets it anew, and so does who was cut off', async () => {
+  const page = samplePage([sampleTeam(1)], { myTeam: [own] });
+  const { getLeaderboard } = await showBoard(<LeaderboardTable contest={contest} />, 2, page);
+  const visitTeam = async (meanwhile: () => Promise<void>) => {
+    await act(async () => void fireEvent.press(screen.getByTestId('my-50')));
+    await meanwhile();
+    await act(async () => NavigationService.goBack());
+    return getLeaderboard.mock.calls.length;
+  };
+  expect(await visitTeam(async () => {})).toBe(1);
+  expect(await visitTeam(() => push({ leaderboard: [sampleTeam(2)] }))).toBe(2);
+  expect(await visitTeam(async () => {})).toBe(2);
+  await act(async () => WebSocketEventWrapper.emit(RECONNECTED, {}));
+  expect(getLeaderboard).toHaveBeenCalledTimes(3);
 });
 
 test("the user's ranks go into the list of joined contests", async () => {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showGenericError } from '@/core/actions/errorActions';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { inTime } from '@/core/api/inTime';
@@ -9,6 +9,7 @@ import { Ws } from '@/core/constants/Ws';
 import { Events } from '@/core/events';
 import type { ContestRecord } from '@/core/records/contests';
 import { useAppStore } from '@/core/store/hooks';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { useContestPlace } from '../Contests/contestPlace';
 import { LiveLeaderboard } from './LiveLeaderboard';
@@ -60,8 +61,24 @@ export function useLiveLeaderboard(contest: ContestRecord, options: Options) {
     };
   }, [board]);
 
+  const catchUp = () => {
+    if (isShown) board.catchUp();
+  };
+  useSocketMessage(RECONNECTED, catchUp);
+
+  // Under another screen pushes are let go: one request makes up for them all.
+  const hasMissed = useRef(false);
+  const comeBack = useEffectEvent(() => {
+    if (hasMissed.current) catchUp();
+    hasMissed.current = false;
+  });
+  useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
   useSocketMessage(Ws.EVENTS.LEADER_BOARD, (message) => {
-    if (message.matchId !== matchId || message.contestId !== contestId || !navigation.isFocused()) return;
+    if (message.matchId !== matchId || message.contestId !== contestId) return;
+    if (!navigation.isFocused()) {
+      hasMissed.current = true;
+      return;
+    }
     const update = readLeaderboardPush(message);
     if (update) board.push(update);
   });

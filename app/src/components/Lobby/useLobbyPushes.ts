@@ -68,8 +68,8 @@ export function useLobbyPushes() {
     else isStale.current = true;
   });
 
-  // A match may have begun while nobody could say so.
-  useSocketMessage(RECONNECTED, reloadOnceSeen);
+  // A match may have begun or ended while nobody could say so. Its open screens show that too.
+  useSocketMessage(RECONNECTED, reload);
 
   useSocketMessage(Ws.EVENTS.PRODUCT_DRIVEN_OVERLAY, (message) => {
     dispatch(setPDOData(message as WsMessage & ProductDrivenOverlayMessage));

@@ -5,6 +5,8 @@ import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { joinedContests } from '@/core/store/selectors/contests';
 import { withStore } from '@/core/store/testing/withStore';
+import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { sampleContest } from '../Contests/testing/sampleContest';
 import { useJoinedList } from './useJoinedList';
 
@@ -61,4 +63,16 @@ test('while the list is refreshed after a join, the known contests stay', async 
   expect([result.current.isReady, shown()]).toEqual([true, known]);
   await answer({ matchId: 5, contests: [] });
   expect(shown()).toHaveLength(0);
+});
+
+test('once the connection is back the list is asked for again, and stays as it is if that fails', async () => {
+  const { store, result, answer } = open((its) => void its.dispatch(updateJoinedContests(listOf(5))));
+  const comeBack = () => act(() => WebSocketEventWrapper.emit(RECONNECTED, {}));
+  const stored = () => store.getState().joinedcontests.list;
+  comeBack();
+  await answer(apiError(500, 'Not now'));
+  expect([result.current.failure, stored().contests?.length]).toEqual([null, 1]);
+  comeBack();
+  await answer({ matchId: 5, contests: [] });
+  expect(stored().contests).toEqual([]);
 });

@@ -1,18 +1,34 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { getJoinedContests } from '@/core/actions/joinedContestActions';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getJoinedContests, updateJoinedContests } from '@/core/actions/joinedContestActions';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { inTime } from '@/core/api/inTime';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import type { JoinedcontestsState } from '@/core/store/slices/joinedcontests';
+import type { StoreAccess } from '@/core/store/storeAccess';
+import { watchUser } from '@/core/store/watchUser';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 
 const isListOf = ({ list }: JoinedcontestsState, matchId: number) =>
   !!list.contests && (list.matchId ?? matchId) === matchId;
+
+/** What is known stays if this fails, and if a join or another match has come between. */
+async function refresh({ dispatch, getState }: StoreAccess, matchId: number) {
+  const isOpen = () => !getState().joinedcontests.loading && isListOf(getState().joinedcontests, matchId);
+  if (!isOpen()) return;
+  const hasLeft = watchUser(getState);
+  const reply = await inTime(ApiWrapper.Api.getJoinedContests(matchId));
+  if (!isApiError(reply) && !hasLeft() && isOpen()) dispatch(updateJoinedContests(reply));
+}
 
 /**
  * The store has room for the joined contests of one match. A screen that comes back and finds those of another
  * asks for its own again. After a join they are refreshed: what is known stays on the screen meanwhile.
  */
 export function useJoinedList(matchId: number) {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const isFocused = useIsFocused();
   const isLoading = useAppSelector(({ joinedcontests }) => joinedcontests.loading);
   const isStored = useAppSelector(({ joinedcontests }) => isListOf(joinedcontests, matchId));
@@ -22,10 +38,12 @@ export function useJoinedList(matchId: number) {
   const [wasStored, setWasStored] = useState(isStored);
   if (!isLoading && wasStored !== isStored) setWasStored(isStored);
 
-  const load = () => void dispatch(getJoinedContests(matchId));
+  const load = () => void store.dispatch(getJoinedContests(matchId));
   const isMissing = isFocused && !isLoading && !isStored && failure === null;
   useEffect(() => {
     if (isMissing) load();
   }, [isMissing]);
+  // Ranks may have moved while nobody could say so.
+  useSocketMessage(RECONNECTED, () => void refresh(store, matchId));
   return { isReady: isLoading ? wasStored : isStored, failure, retry: load };
 }

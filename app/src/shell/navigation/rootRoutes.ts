@@ -21,261 +21,165 @@ export const rootRoutes = {
     screen: lazyView(async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen),
   },
   ContestListLoading: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/Contests/screen/ContestListLoadingScreen')).ContestListLoadingScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).ContestListLoadingScreen),
   },
   Contests: {
-    screen: lazyView(
-      async () => (await import('@/components/Contests/screen/ContestsScreen')).ContestsScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).ContestsScreen),
   },
   MyJoinedContestsLoading: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/MyJoinedContests/MyJoinedContestsLoadingScreen'))
-          .MyJoinedContestsLoadingScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).MyJoinedContestsLoadingScreen),
   },
   MyJoinedContests: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/MyJoinedContests/MyJoinedContestsScreen')).MyJoinedContestsScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).MyJoinedContestsScreen),
   },
   ContestDetailsScreen: {
-    screen: lazyView(
-      async () => (await import('@/components/ContestDetail/ContestDetailsScreen')).ContestDetailsScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).ContestDetailsScreen),
   },
   LeaderboardScreenV2: {
-    screen: lazyView(
-      async () => (await import('@/components/ContestDetail/v2/LeaderboardScreenV2')).LeaderboardScreenV2,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).LeaderboardScreenV2),
   },
   Leaderboard: {
-    screen: lazyView(
-      async () => (await import('@/components/Leaderboard/screen/LeaderboardScreen')).LeaderboardScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).LeaderboardScreen),
   },
   LeaderboardPage: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/SeriesLeaderboards/LeaderboardPageScreen')).LeaderboardPageScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).LeaderboardPageScreen),
     header: { title: 'Leaderboard' },
   },
   LBScoreBreakupScreen: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/SeriesLeaderboards/breakup/LBScoreBreakupScreen')).LBScoreBreakupScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).LBScoreBreakupScreen),
     header: { title: 'Leaderboard' },
   },
   LBMatchesPage: {
-    screen: lazyView(
-      async () => (await import('@/components/SeriesLeaderboards/matches/LBMatchesPage')).LBMatchesPage,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).LBMatchesPage),
     header: { title: 'Leaderboard Matches' },
   },
   LBHowToPlayScreen: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/SeriesLeaderboards/howToPlay/LBHowToPlayScreen')).LBHowToPlayScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).LBHowToPlayScreen),
     header: { hasNoRightSide: true },
   },
   SeriesLeaderboard: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/SeriesLeaderboards/series/SeriesLeaderboardScreen'))
-          .SeriesLeaderboardScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).SeriesLeaderboardScreen),
   },
   SeriesLeaderboardDetail: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/SeriesLeaderboards/series/SeriesLeaderboardDetailScreen'))
-          .SeriesLeaderboardDetailScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).SeriesLeaderboardDetailScreen),
   },
   BTEHowToPlay: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/SeriesLeaderboards/howToPlay/BTEHowToPlayScreen')).BTEHowToPlayScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).BTEHowToPlayScreen),
     header: { title: 'HOW TO PLAY' },
   },
   ContestSectionView: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/Contests/sections/ContestSectionViewScreen')).ContestSectionViewScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).ContestSectionViewScreen),
   },
   ContestListViewV2: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/Contests/sections/ContestListViewV2Screen')).ContestListViewV2Screen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).ContestListViewV2Screen),
   },
   MyJoinedContestsV2: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/Contests/sections/MyJoinedContestsV2Screen')).MyJoinedContestsV2Screen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).MyJoinedContestsV2Screen),
   },
   ContestsOldListViewNewTiles: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/Contests/screen/ContestsScreen')).ContestsScreenOldListViewNewTiles,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).ContestsScreenOldListViewNewTiles),
   },
   MyContestsScreenOldViewNewTiles: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/MyJoinedContests/MyJoinedContestsScreen'))
-          .MyContestsScreenOldViewNewTiles,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).MyContestsScreenOldViewNewTiles),
   },
   ChooseTeamLoading: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/CreateTeam/loading/ChooseTeamLoadingScreen')).ChooseTeamLoadingScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).ChooseTeamLoadingScreen),
     header: { title: 'CREATE TEAM' },
   },
   ChooseTeam: {
-    screen: lazyView(
-      async () => (await import('@/components/CreateTeam/chooseTeam/ChooseTeamScreen')).ChooseTeamScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).ChooseTeamScreen),
     header: { title: 'CREATE TEAM', hasNoRightSide: true },
   },
   CreateTeam: {
-    screen: lazyView(
-      async () => (await import('@/components/CreateTeam/picking/CreateTeamScreen')).CreateTeamScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).CreateTeamScreen),
   },
   MyTeam: {
-    screen: lazyView(async () => (await import('@/components/CreateTeam/myTeams/MyTeamScreen')).MyTeamScreen),
+    screen: lazyView(async () => (await import('@/components/later')).MyTeamScreen),
   },
   TeamPreview: {
-    screen: lazyView(
-      async () => (await import('@/components/CreateTeam/preview/TeamPreviewScreen')).TeamPreviewScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).TeamPreviewScreen),
   },
   ChooseCaptain: {
-    screen: lazyView(
-      async () => (await import('@/components/CreateTeam/captain/ChooseCaptainScreen')).ChooseCaptainScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).ChooseCaptainScreen),
   },
   ChooseSubstitutes: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/CreateTeam/substitutes/ChooseSubstitutesScreen')).ChooseSubstitutesScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).ChooseSubstitutesScreen),
   },
   SubsInfo: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/CreateTeam/substitutes/SubstituteInfoScreen')).SubstituteInfoScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).SubstituteInfoScreen),
   },
   PlayerProfile: {
-    screen: lazyView(
-      async () => (await import('@/components/CreateTeam/playerProfile/PlayerProfile')).PlayerProfile,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).PlayerProfile),
   },
   CompletedPlayerStats: {
-    screen: lazyView(
-      async () => (await import('@/components/Scores/playerStats/CompletedPlayerStats')).CompletedPlayerStats,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).CompletedPlayerStats),
   },
   FullScoreBoard: {
-    screen: lazyView(
-      async () => (await import('@/components/Scores/fullScoreboard/FullScoreBoard')).FullScoreBoard,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).FullScoreBoard),
   },
   Downloader: {
-    screen: lazyView(
-      async () => (await import('@/components/Leaderboard/download/DownloaderScreen')).DownloaderScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).DownloaderScreen),
     header: { title: 'Download Teams', hasNoRightSide: true },
   },
   PrivateContest: {
-    screen: lazyView(
-      async () => (await import('@/components/PrivateContest/PrivateContestScreen')).PrivateContestScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).PrivateContestScreen),
   },
   InviteFriends: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/PrivateContest/invite/InviteFriendsScreen')).InviteFriendsScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).InviteFriendsScreen),
   },
   InviteCode: {
-    screen: lazyView(
-      async () => (await import('@/components/PrivateContest/inviteCode/InviteCodeScreen')).InviteCodeScreen,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).InviteCodeScreen),
     header: { title: 'Private Contest' },
   },
   PrivateContestTransactions: {
-    screen: lazyView(
-      async () =>
-        (await import('@/components/PrivateContest/transactions/PrivateContestTransactions'))
-          .PrivateContestTransactions,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).PrivateContestTransactions),
   },
   Challenger: {
-    screen: lazyView(async () => (await import('@/modules/challenger/screen/Challenger')).Challenger),
+    screen: lazyView(async () => (await import('@/components/later')).Challenger),
   },
-  More: { screen: lazyView(async () => (await import('@/web/more/MoreMenuScreen')).MoreMenuScreen) },
+  More: { screen: lazyView(async () => (await import('@/components/later')).MoreMenuScreen) },
   MoreMenuWebView: {
-    screen: lazyView(async () => (await import('@/web/pages/MoreMenuWebView')).MoreMenuWebView),
+    screen: lazyView(async () => (await import('@/components/later')).MoreMenuWebView),
   },
   ExpertAdviceWebView: {
-    screen: lazyView(async () => (await import('@/web/pages/ExpertAdviceWebView')).ExpertAdviceWebView),
+    screen: lazyView(async () => (await import('@/components/later')).ExpertAdviceWebView),
   },
   PromotionsWebView: {
-    screen: lazyView(async () => (await import('@/web/pages/PromotionsWebView')).PromotionsWebView),
+    screen: lazyView(async () => (await import('@/components/later')).PromotionsWebView),
   },
   VideoLibraryWebView: {
-    screen: lazyView(async () => (await import('@/web/pages/VideoLibraryWebView')).VideoLibraryWebView),
+    screen: lazyView(async () => (await import('@/components/later')).VideoLibraryWebView),
   },
   MoreMenuTicketsView: {
-    screen: lazyView(
-      async () => (await import('@/web/pages/tickets/MoreMenuTicketsView')).MoreMenuTicketsView,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).MoreMenuTicketsView),
   },
   PromoCashExpiry: {
-    screen: lazyView(async () => (await import('@/wallet/myWallet/PromoCashExpiry')).PromoCashExpiry),
+    screen: lazyView(async () => (await import('@/components/later')).PromoCashExpiry),
     header: { title: 'My Wallet', hasNoRightSide: true },
   },
   BonusCashPage: {
-    screen: lazyView(async () => (await import('@/wallet/bonusCash/page/BonusCashPage')).BonusCashPage),
+    screen: lazyView(async () => (await import('@/components/later')).BonusCashPage),
     header: { title: 'Bonus Cash' },
   },
   BonusCashHistory: {
-    screen: lazyView(
-      async () => (await import('@/wallet/bonusCash/history/BonusCashHistory')).BonusCashHistory,
-    ),
+    screen: lazyView(async () => (await import('@/components/later')).BonusCashHistory),
     header: { title: 'Bonus Cash' },
   },
   VipLanding: {
-    screen: lazyView(async () => (await import('@/wallet/vip/VipLanding')).VipLanding),
+    screen: lazyView(async () => (await import('@/components/later')).VipLanding),
     header: { title: 'VIP' },
   },
   VipContactUsScreen: {
-    screen: lazyView(async () => (await import('@/wallet/vip/VipContactUsScreen')).VipContactUsScreen),
+    screen: lazyView(async () => (await import('@/components/later')).VipContactUsScreen),
   },
   PexoContainer: {
-    screen: lazyView(async () => (await import('@/web/container/PexoContainer')).PexoContainer),
+    screen: lazyView(async () => (await import('@/components/later')).PexoContainer),
   },
   CarromLobby: {
-    screen: lazyView(async () => (await import('@/carrom/lobby/CarromLobby')).CarromLobby),
+    screen: lazyView(async () => (await import('@/components/later')).CarromLobby),
   },
   UpdatePage: {
-    screen: lazyView(async () => (await import('@/ui/ota/UpdatePage')).UpdatePage),
+    screen: lazyView(async () => (await import('@/components/later')).UpdatePage),
     header: { title: 'App Update', isLeftAligned: true },
   },
   Test: {

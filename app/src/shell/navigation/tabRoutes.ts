@@ -16,7 +16,7 @@ const ofRoot = (name: 'VideoLibraryWebView' | 'CarromLobby' | 'PromotionsWebView
 export const tabRoutes = (): TabRoute[] => [
   { name: 'MatchCenter', screen: rootRoutes.Home.screen },
   ...(isIOS() ? [ofRoot('VideoLibraryWebView')] : []),
-  { name: 'BAF', screen: lazyView(async () => (await import('@/web/container/ReferTab')).ReferTab) },
+  { name: 'BAF', screen: lazyView(async () => (await import('@/components/later')).ReferTab) },
   // The game itself is an Android one.
   ...(isIOS() || isPlaystoreBuild ? [] : [ofRoot('CarromLobby')]),
   ofRoot('PromotionsWebView'),

@@ -12,12 +12,10 @@ import { KycPrompt } from '@/web/KycPrompt';
 import { RootPexoModal } from '@/web/RootPexoModal';
 
 const PokerAlertModal = lazyView<{ data: PokerModalsData }>(
-  async () => (await import('@/appModals/poker/PokerAlertModal')).PokerAlertModal,
+  async () => (await import('@/components/later')).PokerAlertModal,
 );
 
-const LBCardsModal = lazyView(
-  async () => (await import('@/components/SeriesLeaderboards/cards/LBCardsModal')).LBCardsModal,
-);
+const LBCardsModal = lazyView(async () => (await import('@/components/later')).LBCardsModal);
 
 /** What lies over every screen, from the bottom up. */
 export function RootOverlays(upgrade: ComponentProps<typeof Launcher>) {

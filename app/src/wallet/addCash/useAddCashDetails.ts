@@ -14,7 +14,7 @@ export function useAddCashDetails() {
       if (isAsking) return;
       isAsking = true;
       try {
-        const { startAddCash } = await import('./startAddCash');
+        const { startAddCash } = await import('@/components/later');
         await startAddCash(store);
       } finally {
         isAsking = false;

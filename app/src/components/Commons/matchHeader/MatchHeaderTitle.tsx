@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
-import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectMatchStatusText } from '@/core/store/selectors/matches';
 import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
+import { useMatchStatus } from '../useOpenedMatch';
 import { matchStatusLine } from './matchStatusLine';
 
 type MatchHeaderTitleProps = {
@@ -18,11 +17,10 @@ type MatchHeaderTitleProps = {
 };
 
 function StatusLine({ matchId = 0, testID }: { matchId?: number; testID?: string }) {
-  const store = useAppStore();
   const upcoming = useAppSelector((state) => selectMatchStatusText(state, 1, matchId));
   const live = useAppSelector((state) => selectMatchStatusText(state, 2, matchId));
   const completed = useAppSelector((state) => selectMatchStatusText(state, 3, matchId));
-  const [match] = useState(() => (matchId ? getMatchDetailById(matchId, store.getState().match.list) : null));
+  const match = useMatchStatus(matchId);
   const text = matchStatusLine({ upcoming, live, completed }, match);
   return (
     <CardText id={testID} weight="bold" size={Resp(fontSize.Size15)} color={colors.textWhite} lines={1}>

@@ -21,11 +21,6 @@ export function ContestListLoadingScreen({ route }: StaticScreenProps<ContestsPa
   const isFocused = useIsFocused();
 
   useEffect(() => {
-    // The screen that shows the answer is made ready while that is on its way.
-    import('./ContestsScreen').catch(() => {});
-  }, []);
-
-  useEffect(() => {
     let isHere = true;
     void loadContests(store, matchId, () => isHere).then((failure) => {
       if (!isHere) return;

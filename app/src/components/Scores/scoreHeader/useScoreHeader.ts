@@ -7,6 +7,7 @@ import { Ws } from '@/core/constants/Ws';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 
 /** The pages that carry a score header, as they are reported. */
@@ -50,6 +51,8 @@ export function useScoreHeader({ matchId, matchStatus, screen, reloadScore }: Sc
     const team = ultimateTeam(matchPlayerStats);
     if (team?.matchId === matchId && team.totalPoints) dispatch(updateUltimateTeam(team));
   });
+
+  useSocketMessage(RECONNECTED, () => void dispatch(getUltimateTeam(matchId)));
 
   return {
     status,
