@@ -89,6 +89,8 @@ test('whoever leaves a match is offered a bundle, joins it once, or goes', async
   await page.getByTestId('close').click();
   await expect(page.getByTestId('upcoming')).toBeInViewport();
 
+  // Within a second of the first tap a match takes another one for its echo.
+  await page.waitForTimeout(1000);
   await openContests(page);
   await page.getByTestId('back').last().click();
   await page.getByText('Join with ₹135').click();
