@@ -197,6 +197,13 @@ it('lets a user host a contest once for each press, shares what was paid in, and
   expect(purse().cash).toBe(before);
 });
 
+it('counts a contest once whose host has joined it', () => {
+  const { ask, matchId } = setUp('9000000001', 10_010);
+  const { contests, joinedContests, hostedContests } = ask<ContestListResponse>('getJoinedContests', matchId);
+  expect(contests.some(({ isPrivate, userJoinedTeams }) => isPrivate && userJoinedTeams.length)).toBe(true);
+  expect(joinedContests + hostedContests).toBe(contests.length);
+});
+
 it('joins a bundle for less, once, and says what is in the way', () => {
   const { world, user, ask, matchId, team, purse } = setUp();
   const offer = ask<BundleOffer>('getUserBundleConfig', matchId, 1);

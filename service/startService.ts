@@ -32,6 +32,8 @@ export type ServiceOptions = {
 };
 
 const TICK = 1000;
+/** An event may carry thousands of contests. */
+const LONGEST_BODY = 30_000_000;
 
 /** What isn't JSON stays text, which no operation takes. */
 function parseJson(text: unknown) {
@@ -47,7 +49,7 @@ export async function startService(options: ServiceOptions = {}) {
   const { port = 0, seed = 1, scenario, arm, client, log = () => {} } = options;
   const world = new World(seed, scenario, arm);
   const collected: unknown[] = [];
-  const app = Fastify({ forceCloseConnections: true });
+  const app = Fastify({ forceCloseConnections: true, bodyLimit: LONGEST_BODY });
   app.removeAllContentTypeParsers();
   app.addContentTypeParser('*', { parseAs: 'string' }, (_request, text, done) => done(null, parseJson(text)));
   await app.register(websocket);

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import type { Flow } from './Flow';
 
 /** Makes a screen's flow when the screen is built, and runs it for as long as the screen is shown. */
@@ -6,10 +6,15 @@ export function useFlow<State extends object, Steps extends Flow<State>>(
   create: () => Steps & Flow<State>,
 ): [State, Steps] {
   const [flow] = useState(create);
-  const state = useSyncExternalStore(flow.subscribe, flow.getState);
+  const [state, setState] = useState(flow.getState);
   useEffect(() => {
+    // What changes within one task is drawn once.
+    const stopWatching = flow.subscribe(() => setState(flow.getState));
     flow.mount();
-    return () => flow.unmount();
+    return () => {
+      stopWatching();
+      flow.unmount();
+    };
   }, [flow]);
   return [state, flow];
 }

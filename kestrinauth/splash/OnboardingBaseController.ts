@@ -10,7 +10,7 @@ import { readCredentials } from './readCredentials';
 import { initialAppOpenState, SessionRenewalFlow } from './SessionRenewalFlow';
 
 const FILL_TIME = 400;
-const TICK = 16;
+const TICK = 33;
 
 /** Takes a user with a living or renewable session straight to the lobby, and everybody else to the login screens. */
 export class OnboardingBaseController extends SessionRenewalFlow {

@@ -53,10 +53,10 @@
 
   /** Below the tabs; beneath the first row there may be a card. */
   const TOPS = [300, 400, 500];
-  const rowOnTop = () =>
-    TOPS.map((y) =>
-      document.elementFromPoint(window.innerWidth / 2, y)?.closest('[data-testid^="match-entry-"]'),
-    ).find(Boolean)?.dataset.testid;
+  const rowsOnTop = (kind) =>
+    TOPS.map((y) => document.elementFromPoint(window.innerWidth / 2, y)?.closest(`[data-testid^="${kind}-"]`))
+      .filter(Boolean)
+      .map((row) => row.dataset.testid);
 
   /** The answer to the tap that comes next: the page must be listening before the finger is down. */
   let awaited = null;
@@ -156,9 +156,9 @@
       awaited = answer('touchstart', () => (cardOf(tile)?.childElementCount ?? 0) > layers);
     },
     /** A tab has answered when a row of another list stands where those of the former stood. */
-    awaitList() {
-      const before = rowOnTop();
-      awaited = answer('touchend', () => ![undefined, before].includes(rowOnTop()));
+    awaitList(kind = 'match-entry') {
+      const before = rowsOnTop(kind);
+      awaited = answer('touchend', () => rowsOnTop(kind).some((row) => !before.includes(row)));
     },
     awaited: () => awaited,
     /** How far down the page's longest list is. */

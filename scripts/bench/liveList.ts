@@ -1,4 +1,5 @@
 import { boardFigures } from './board';
+import { contestTapFigures } from './contestTaps';
 import { report } from './figure';
 import { openManyMatches } from './manyMatches';
 import { Phone, serve } from './phone';
@@ -14,7 +15,8 @@ async function measure() {
   const { figures, lost } = await scrollingFigures(phone, service);
   const lobby = [...figures, ...(await redrawFigures(phone, service)), ...(await tapFigures(phone, service))];
   await phone.stop();
-  report([...lobby, ...(await boardFigures(service, lost))]);
+  const contests = await contestTapFigures(service);
+  report([...lobby, ...contests, ...(await boardFigures(service, lost))]);
   process.exit();
 }
 

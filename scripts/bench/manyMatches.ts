@@ -30,24 +30,30 @@ export async function openManyMatches(phone: Phone, service: Service) {
   await page.getByTestId(tileOf(0)).waitFor();
 }
 
-/** Pushes scores for as long as the work takes; `pick` says which match is next. */
-export async function whilePushing<Result>(
-  { world }: Service,
-  pick: (pushes: number) => number,
-  work: () => Promise<Result>,
-) {
+/** Pushes for as long as the work takes. */
+export async function whileSending<Result>(send: (pushes: number) => void, work: () => Promise<Result>) {
   let pushes = 0;
   const timer = setInterval(() => {
-    const matchPlayerStats = { matchId: idOf(pick(pushes)) };
+    send(pushes);
     pushes += 1;
-    // A tile shows the second innings.
-    const inningsScores = `HIM 180/6 (20) : ARV ${pushes}/3 (14.2)`;
-    world.send({ type: 'liveMatchUpdate', sportsType: 1, matchPlayerStats, inningsScores });
   }, PUSH_EVERY);
   const result = await work();
   clearInterval(timer);
   return { result, pushes };
 }
+
+/** Pushes scores; `pick` says which match is next. */
+export const whilePushing = <Result>(
+  { world }: Service,
+  pick: (pushes: number) => number,
+  work: () => Promise<Result>,
+) =>
+  whileSending((pushes) => {
+    const matchPlayerStats = { matchId: idOf(pick(pushes)) };
+    // A tile shows the second innings.
+    const inningsScores = `HIM 180/6 (20) : ARV ${pushes + 1}/3 (14.2)`;
+    world.send({ type: 'liveMatchUpdate', sportsType: 1, matchPlayerStats, inningsScores });
+  }, work);
 
 export const anywhere = () => Math.floor(Math.random() * MATCHES);
 export const inView = (pushes: number) => pushes % 5;

@@ -79,8 +79,9 @@ export class Phone {
     return { row, answered };
   }
 
-  async tapTab(at: Point) {
-    await this.ask('awaitList()');
+  /** Until other rows of that kind stand where the former ones stood. */
+  async tapTab(at: Point, rows = 'match-entry') {
+    await this.ask(`awaitList('${rows}')`);
     await this.touch('touchStart', at);
     await this.page.waitForTimeout(HOLD);
     await this.touch('touchEnd');

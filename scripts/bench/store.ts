@@ -12,6 +12,8 @@ import { type Figure, median, report } from './figure';
 const PUSHES = 10_000;
 const RUNS = 5;
 const MANY = 1000;
+const MOST = 10_000;
+const GROWTH = 10;
 const FEW = 10;
 const AIM = 3;
 const MATCH = 1;
@@ -79,4 +81,17 @@ function figuresOf(name: string, make: (size: number) => Subject): Figure[] {
   ];
 }
 
-report([...figuresOf('join counts', joinCounts), ...figuresOf('live scores', scores)]);
+/** One push may cost more in a longer list, but no more than the list is longer. */
+function growth(): Figure {
+  const [most, many] = [timeOf(() => joinCounts(MOST)), timeOf(() => joinCounts(MANY))];
+  return {
+    figure: `10,000 join counts into a list of ${MOST}`,
+    value: `${Math.round(most)} ms`,
+    floor: `${Math.round(many)} ms (list of ${MANY})`,
+    ratio: most / many,
+    aim: `≤ ${GROWTH}`,
+    isOk: most / many <= GROWTH,
+  };
+}
+
+report([...figuresOf('join counts', joinCounts), growth(), ...figuresOf('live scores', scores)]);

@@ -99,10 +99,11 @@ export function contestsFor(
   return [...own, ...open].map((contest) => contestFor(world, user, contest));
 }
 
-const countsFor = (world: World, user: User, fixture: Fixture) => ({
-  joinedContests: new Set(world.joiningsOf(user, fixture.id).map(({ contestId }) => contestId)).size,
-  hostedContests: hostedBy(user, fixture).length,
-});
+/** The client adds the two: a contest that its host has joined counts once. */
+function countsFor(world: World, user: User, fixture: Fixture) {
+  const joinedContests = new Set(world.joiningsOf(user, fixture.id).map(({ contestId }) => contestId)).size;
+  return { joinedContests, hostedContests: ownContests(world, user, fixture).length - joinedContests };
+}
 
 const shareCard = {
   title: 'Play with your friends',

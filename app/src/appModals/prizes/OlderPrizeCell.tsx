@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
 import { formatMoney } from '@/core/helpers/common/money';
 import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import type { PrizeStructureEntry } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { TicketPrize } from './PrizeExtras';
 import { hasTicket } from './prizeRules';
 
 type OlderPrizeCellProps = {
@@ -35,13 +35,7 @@ export function OlderPrizeCell({ band, position, isEnhanced, format }: OlderPriz
             {cash}
           </CardText>
         ) : null}
-        {withTicket ? (
-          <>
-            {amount ? <CardText size={13}>+</CardText> : null}
-            <TicketIcon height={13} />
-            <CardText size={13}>{ticketName}</CardText>
-          </>
-        ) : null}
+        {withTicket ? <TicketPrize name={ticketName} isAdded={!!amount} size={13} /> : null}
       </View>
       {whiteGoods && !isEnhanced ? (
         <CardText id={`white-goods-prize-row-${position}`} size={12}>{`+ ${whiteGoods}`}</CardText>

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
 import type { PrizeStructureEntry } from '@/core/records/contests';
 import { Picture } from '@/ui/common/Picture';
@@ -14,39 +14,51 @@ type PrizeExtrasProps = {
   lines?: number;
 };
 
-const Plus = () => <CardText size={12}>+</CardText>;
+const Plus = ({ size = 12 }: { size?: number }) => <CardText size={size}>+</CardText>;
+
+type TicketPrizeProps = { name?: string; isAdded: boolean; size?: number };
+
+/** "+ a ticket": it moves to the next line as a whole. */
+export const TicketPrize = ({ name, isAdded, size = 12 }: TicketPrizeProps) => (
+  <View style={styles.part}>
+    {isAdded ? <Plus size={size} /> : null}
+    <TicketIcon height={13} />
+    <CardText size={size} style={styles.name}>
+      {name}
+    </CardText>
+  </View>
+);
 
 /** What a rank wins besides money: a ticket, a thing. */
 export function PrizeExtras({ band, position, alwaysAdds, lines }: PrizeExtrasProps) {
   const { amount, ticketName, whiteGoods, whiteGoodsUrl } = band;
   return (
     <>
-      {hasTicket(band) ? (
-        <>
-          {amount || alwaysAdds ? <Plus /> : null}
-          <TicketIcon height={13} />
-          <CardText size={12}>{ticketName}</CardText>
-        </>
-      ) : null}
-      {whiteGoods ? <Plus /> : null}
-      {whiteGoodsUrl ? (
-        <Picture
-          uri={whiteGoodsUrl}
-          contentFit="contain"
-          testID={`white-goods-img-prize-row-${position}`}
-          style={styles.picture}
-        />
-      ) : null}
-      {whiteGoods ? (
-        <CardText id={`white-goods-prize-row-${position}`} size={12} lines={lines} style={styles.name}>
-          {whiteGoods}
-        </CardText>
+      {hasTicket(band) ? <TicketPrize name={ticketName} isAdded={!!amount || !!alwaysAdds} /> : null}
+      {whiteGoods || whiteGoodsUrl ? (
+        <View style={styles.part}>
+          {whiteGoods ? <Plus /> : null}
+          {whiteGoodsUrl ? (
+            <Picture
+              uri={whiteGoodsUrl}
+              contentFit="contain"
+              testID={`white-goods-img-prize-row-${position}`}
+              style={styles.picture}
+            />
+          ) : null}
+          {whiteGoods ? (
+            <CardText id={`white-goods-prize-row-${position}`} size={12} lines={lines} style={styles.name}>
+              {whiteGoods}
+            </CardText>
+          ) : null}
+        </View>
       ) : null}
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  part: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   picture: { width: windowSize.width * 0.0833, height: windowSize.width * 0.0555 },
   name: { flexShrink: 1 },
 });

@@ -37,9 +37,10 @@ test('the way into the club is told once when it opens and once when it closes',
 
 test.each([
   [300, 1000, 'Play for ₹700 more to unlock VIP benefits', 'dim'],
+  [333.33, 1000, 'Play for ₹666.67 more to unlock VIP benefits', 'dim'],
   [1000, 1000, 'Play for ₹0 more to unlock VIP benefits', 'bright'],
   [0, 0, 'Play for ₹0 more to unlock VIP benefits', 'dim'],
-])('who has played for %i of %i', (spentThisMonth, totalSpendRequired, text, crown) => {
+])('who has played for %d of %d', (spentThisMonth, totalSpendRequired, text, crown) => {
   const vipInfo = { spentThisMonth, totalSpendRequired };
   render(<VipExclusiveContest vipInfo={vipInfo} onClose={() => {}} onSuccess={() => {}} />);
   screen.getByText(text);

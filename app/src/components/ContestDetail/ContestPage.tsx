@@ -6,6 +6,7 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchTopBar } from '../Commons/matchHeader/MatchTopBar';
+import { useMatchEnd, useMatchFollowed } from '../Commons/useMatchEnd';
 import { useOpenedMatch } from '../Commons/useOpenedMatch';
 import { DYWWinAnimation } from '../Contests/twists/doubled/DYWWinAnimation';
 import { useWinAnimation } from '../Contests/twists/doubled/useWinAnimation';
@@ -29,7 +30,9 @@ export function ContestPage(props: ContestPageProps) {
   const { matchId, contestId } = params;
   const match = useOpenedMatch(matchId);
   const isUpcoming = match.matchStatus === Match.MATCH_STATUS.UPCOMING;
-  const { contest, failure, retry } = useShownContest({ ...params, isUpcoming });
+  const { contest, failure, retry, catchUp } = useShownContest({ ...params, isUpcoming });
+  useMatchFollowed(match.matchStatus);
+  useMatchEnd(match.matchStatus, catchUp);
   const win = useWinAnimation(contest, match);
 
   useEffect(() => {

@@ -8,6 +8,8 @@ import type { ContestRecord } from '@/core/records/contests';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { joinedTeams, sampleContest } from '../Contests/testing/sampleContest';
 import { useShownContest } from './useShownContest';
 
@@ -43,6 +45,18 @@ test('a failed load can be repeated, and only the latest answer counts', async (
   await answer(2, sampleContest({ userJoinedTeams: joinedTeams(1) }));
   await answer(1, sampleContest());
   expect(shown()?.userJoinedTeams).toHaveLength(1);
+});
+
+test('an answer counts although a later request has failed, and catching up fails in silence', async () => {
+  const { store, shown, answer } = open();
+  await answer(0, sampleContest());
+  act(() => Events.emit(EventNames.REFRESH_LB_TEAMS_IN_UPCOMING_MATCH));
+  act(() => WebSocketEventWrapper.emit(RECONNECTED, {}));
+  const before = store.getState().error;
+  await answer(2, apiError(500, 'Not now'));
+  await answer(1, sampleContest({ userJoinedTeams: joinedTeams(1) }));
+  expect(shown()?.userJoinedTeams).toHaveLength(1);
+  expect(store.getState().error).toBe(before);
 });
 
 test('a booster is taken in once: teams that join later show', async () => {

@@ -32,8 +32,11 @@ export function useShownContest(asked: Asked) {
   const [contest, setContest] = useState<ContestRecord | null>(null);
   const [failure, setFailure] = useState<string | null>(null);
   const lastRequest = useRef(0);
+  /** Of all that were answered with a contest, the request that was sent last. */
+  const lastAnswered = useRef(0);
 
-  const load = async (isFirst: boolean) => {
+  const load = async (why: 'opened' | 'switched' | 'behind') => {
+    const isFirst = why === 'opened';
     lastRequest.current += 1;
     const request = lastRequest.current;
     const hasLeft = watchUser(getState);
@@ -46,23 +49,25 @@ export function useShownContest(asked: Asked) {
       const event = TaxonomyEvents.CONTESTS.T_CONTEST_DETAILS_SCREEN_LOADED;
       Taxonomy.queue(event, { matchId, contestId, ...outcome, ...(sectionData && { sectionData }) });
     }
-    if (request !== lastRequest.current || hasLeft()) return;
+    if (request < lastAnswered.current || hasLeft()) return;
     if (isApiError(reply)) {
+      if (request !== lastRequest.current) return;
       setFailure(reply.errorMessage);
-      if (!isFirst) dispatch(showGenericError(reply.errorMessage));
+      if (why === 'switched') dispatch(showGenericError(reply.errorMessage));
       return;
     }
+    lastAnswered.current = request;
     setContest(reply);
     if (isUpcoming) dispatch(updateContestDetailInList(reply));
   };
 
-  const refresh = useEffectEvent(() => void load(false));
+  const refresh = useEffectEvent(() => void load('switched'));
   useEffect(() => {
-    void load(true);
+    void load('opened');
     const onSwitch = () => refresh();
     Events.addListener(REFRESH_LB_TEAMS_IN_UPCOMING_MATCH, onSwitch);
     return () => {
-      lastRequest.current += 1;
+      lastAnswered.current = Number.POSITIVE_INFINITY;
       Events.removeListener(REFRESH_LB_TEAMS_IN_UPCOMING_MATCH, onSwitch);
     };
   }, []);
@@ -89,14 +94,15 @@ export function useShownContest(asked: Asked) {
     }
   });
 
-  // What has changed without a connection is told by nobody else.
-  useSocketMessage(RECONNECTED, () => {
-    if (contest) void load(false);
-  });
+  /** What is shown may be behind; if this fails, it still stands. */
+  const catchUp = () => {
+    if (contest) void load('behind');
+  };
+  useSocketMessage(RECONNECTED, catchUp);
 
   const retry = () => {
     setFailure(null);
-    void load(true);
+    void load('opened');
   };
-  return { contest, failure, retry };
+  return { contest, failure, retry, catchUp };
 }

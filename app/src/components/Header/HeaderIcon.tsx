@@ -1,13 +1,14 @@
-import { Image, type ImageProps } from 'expo-image';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
 import type { Anchor } from '@/core/store/slices/headerTooltip';
+import { Picture } from '@/ui/common/Picture';
 import { widthToDp } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 
 type HeaderIconProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {
-  icon?: ImageProps['source'];
+  /** The address of a picture. */
+  icon?: string;
   /** Drawn where there is no picture. */
   children?: ReactNode;
   /** Gets the view, so that a tooltip can point at it. */
@@ -27,7 +28,7 @@ export function HeaderIcon({ icon, children, setRef, notificationDot, ...others 
       onLayout={() => view.current && setRef?.(view.current)}
       style={styles.icon}
     >
-      {icon ? <Image source={icon} contentFit="contain" style={styles.picture} /> : children}
+      {icon ? <Picture uri={icon} contentFit="contain" style={styles.picture} /> : children}
       {notificationDot ? <View style={styles.dot} /> : null}
     </TouchableOpacity>
   );

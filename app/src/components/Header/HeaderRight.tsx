@@ -11,19 +11,19 @@ import { PromotionsIcon } from './PromotionsIcon';
 import { QuizzerIcon } from './QuizzerIcon';
 import { useBalanceAfterBonus } from './useBalanceAfterBonus';
 
-/** The tab under all pushed screens. */
-function useActiveTab() {
+/** Is it the tab under all pushed screens? */
+function useIsCarromTab() {
   const nav = useAppSelector(({ root }) => root.nav);
-  const [tab, setTab] = useState<string>();
-  useEffect(() => setTab(NavigationService.getCurrentRouteFromNavigator()), [nav]);
-  return tab;
+  const [isCarrom, setCarrom] = useState(false);
+  useEffect(() => setCarrom(NavigationService.getCurrentRouteFromNavigator() === Screen.CARROM_LOBBY), [nav]);
+  return isCarrom;
 }
 
 /** What stands at the right of each header unless the screen has something of its own. */
 export function HeaderRight({ header = false }: { header?: boolean }) {
   const hasQuiz = useAppSelector(({ allHMSData }) => !!allHMSData.attributes?.showQuizIcon);
   const hasChallenges = useAppSelector(({ allHMSData }) => !!allHMSData.attributes?.showChsIcon);
-  const isCarromTab = useActiveTab() === Screen.CARROM_LOBBY;
+  const isCarromTab = useIsCarromTab();
   const afterBonus = useBalanceAfterBonus();
   return (
     <View style={styles.headerRightContainer}>

@@ -22,7 +22,7 @@ export function PromotionsIcon() {
   return (
     <HeaderIcon
       {...setTestIdPlatform('header-right-promotions', 'Open Promotions Screen')}
-      icon={picture ? { uri: picture } : undefined}
+      icon={picture}
       onPress={openPromotions}
     >
       <Icon name="gift" size={23} color={colors.textWhite} />

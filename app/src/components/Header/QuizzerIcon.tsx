@@ -30,7 +30,7 @@ export function QuizzerIcon() {
   return (
     <HeaderIcon
       {...setTestIdPlatform(TestIds.Quiz.quizIconLobby)}
-      icon={{ uri: picture }}
+      icon={picture}
       setRef={setAnchor}
       onPress={openQuizzer}
     />

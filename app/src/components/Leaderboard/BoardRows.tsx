@@ -1,8 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { LongList } from '@/ui/list/LongList';
+import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { useContestPlace } from '../Contests/contestPlace';
 import { useBoard, useStanding } from './board';
@@ -15,15 +16,27 @@ function NoRows() {
   const board = useBoard();
   const isLoaded = useStanding((view) => view.isLoaded);
   const failure = useStanding((view) => view.failure);
-  if (failure) return <ScreenError errorMessage={failure} onPress={board.reload} />;
+  if (failure) return <ScreenError errorMessage={failure} onPress={board.reload} isPart />;
   return isLoaded ? null : (
     <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.waiting} />
   );
 }
 
-function Foot() {
+/** Whoever has read to the end can't scroll on: after a failure the next page comes for a touch. */
+function Foot({ tellsWaiting }: { tellsWaiting: boolean }) {
+  const board = useBoard();
   const isLoadingMore = useStanding((view) => view.isLoadingMore);
-  return isLoadingMore ? (
+  const hasFailed = useStanding((view) => !!view.failure && view.order.length > 0);
+  if (hasFailed) {
+    return (
+      <TouchableOpacity role="button" onPress={board.loadMore} style={styles.again}>
+        <CardText weight="bold" size={13} color={colors.textBlue}>
+          Try Again
+        </CardText>
+      </TouchableOpacity>
+    );
+  }
+  return isLoadingMore && tellsWaiting ? (
     <ActivityIndicator size="small" color={colors.ActivityIndicatorcolor} style={styles.more} />
   ) : null;
 }
@@ -62,7 +75,7 @@ export function BoardRows({ renderRow, head, bar, instead, children }: BoardRows
         ListHeaderComponent={head}
         StickyComponent={bar}
         ListEmptyComponent={instead ?? <NoRows />}
-        ListFooterComponent={bar ? null : <Foot />}
+        ListFooterComponent={instead ? null : <Foot tellsWaiting={!bar} />}
       />
       {children}
     </View>
@@ -73,4 +86,5 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   waiting: { marginTop: 40 },
   more: { marginVertical: 10 },
+  again: { height: 44, alignItems: 'center', justifyContent: 'center' },
 });

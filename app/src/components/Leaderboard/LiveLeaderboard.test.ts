@@ -68,6 +68,18 @@ test('a failed way back leaves all pages as they are, and the next one is the ne
   expect([new Set(ids()).size, failures]).toEqual([300, ['No luck']]);
 });
 
+test('a next page that fails says so until it is asked for again; the rows stay', async () => {
+  const { board, answer, ids } = startBoard();
+  await answer(page(1));
+  board.loadMore();
+  await answer(apiError(1, 'No luck'));
+  expect([board.now().failure, ids().length]).toEqual(['No luck', 100]);
+  board.loadMore();
+  expect(board.now()).toMatchObject({ failure: undefined, isLoadingMore: true });
+  await answer(page(101));
+  expect(ids()).toHaveLength(200);
+});
+
 test('a user who leaves the top again while a page loads keeps what he reads', async () => {
   const { board, asked, answer } = startBoard();
   await answer(page(1));
@@ -95,6 +107,14 @@ test('ranks that have moved unseen are asked for at the top, and further down on
   await answer(page(101));
   board.catchUp();
   expect(asked).toEqual([null, null, 'after 100']);
+});
+
+test('nobody is told that catching up has failed while there are rows to read', async () => {
+  const { board, answer, failures, ids } = startBoard();
+  await answer(page(1));
+  board.catchUp();
+  await answer(apiError(1, 'No luck'));
+  expect([failures, ids().length]).toEqual([[], 100]);
 });
 
 test('a switched team takes the place of the old one, also when a page was loading or the first try fails', async () => {

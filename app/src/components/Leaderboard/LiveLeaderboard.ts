@@ -21,7 +21,7 @@ const REFUSED_PULL = 3000;
 export type BoardView = LeaderboardState & {
   isLoadingMore: boolean;
   isRefreshing: boolean;
-  /** Why there is nothing to show. */
+  /** Why there are no rows, or no more of them. */
   failure?: string;
 };
 
@@ -76,9 +76,14 @@ export class LiveLeaderboard {
     else this.ask(true);
   };
 
-  /** Ranks have moved unseen. Whoever reads further down gets them on the way back to the top. */
+  /**
+   * Ranks have moved unseen. Whoever reads further down gets them on the way back to the top. Nobody has asked for
+   * this: a failure says nothing while there are rows to read.
+   */
   readonly catchUp = () => {
-    if (this.view.isFirstPage && this.request?.isFirstPage !== false) this.reload();
+    if (!this.view.isFirstPage || this.request?.isFirstPage === false) return;
+    if (this.request) this.due = 'reload';
+    else this.ask(true, this.view.isLoaded);
   };
 
   /** The user has put another team in the place of one that had joined. */
@@ -120,8 +125,8 @@ export class LiveLeaderboard {
     if (this.view.isFirstPage) this.show(takePush(this.view, update, this.service.rules()));
   }
 
-  private ask(isFirstPage: boolean) {
-    const end = this.takePage(isFirstPage).then(() => {
+  private ask(isFirstPage: boolean, isQuiet = false) {
+    const end = this.takePage(isFirstPage, isQuiet).then(() => {
       const { due } = this;
       this.request = null;
       this.due = null;
@@ -132,7 +137,7 @@ export class LiveLeaderboard {
     this.request = { isFirstPage, end };
   }
 
-  private async takePage(isFirstPage: boolean) {
+  private async takePage(isFirstPage: boolean, isQuiet: boolean) {
     const { rules, fetchPage, onFirstPage, onFailure } = this.service;
     const hasSwitchedTeam = isFirstPage && this.hasSwitchedTeam;
     if (hasSwitchedTeam) this.hasSwitchedTeam = false;
@@ -141,8 +146,9 @@ export class LiveLeaderboard {
     if (this.isGone) return;
     if (isApiError(reply)) {
       this.hasSwitchedTeam ||= hasSwitchedTeam;
-      this.show({ isLoadingMore: false, failure: this.view.isLoaded ? undefined : reply.errorMessage });
-      onFailure(reply.errorMessage);
+      const hasRows = isFirstPage && this.view.isLoaded;
+      this.show({ isLoadingMore: false, failure: hasRows ? undefined : reply.errorMessage });
+      if (!isQuiet) onFailure(reply.errorMessage);
       return;
     }
     if (isFirstPage) onFirstPage(reply);

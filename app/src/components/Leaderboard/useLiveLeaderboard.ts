@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { showGenericError } from '@/core/actions/errorActions';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { inTime } from '@/core/api/inTime';
@@ -10,7 +10,9 @@ import { Events } from '@/core/events';
 import type { ContestRecord } from '@/core/records/contests';
 import { useAppStore } from '@/core/store/hooks';
 import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
+import { useOnceSeen } from '@/ui/hooks/useOnceSeen';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
+import { useMatchEnd } from '../Commons/useMatchEnd';
 import { useContestPlace } from '../Contests/contestPlace';
 import { LiveLeaderboard } from './LiveLeaderboard';
 import type { LeaderboardRules } from './leaderboardModel';
@@ -65,18 +67,14 @@ export function useLiveLeaderboard(contest: ContestRecord, options: Options) {
     if (isShown) board.catchUp();
   };
   useSocketMessage(RECONNECTED, catchUp);
+  useMatchEnd(matchStatus, catchUp);
 
   // Under another screen pushes are let go: one request makes up for them all.
-  const hasMissed = useRef(false);
-  const comeBack = useEffectEvent(() => {
-    if (hasMissed.current) catchUp();
-    hasMissed.current = false;
-  });
-  useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
+  const catchUpOnceSeen = useOnceSeen(catchUp);
   useSocketMessage(Ws.EVENTS.LEADER_BOARD, (message) => {
     if (message.matchId !== matchId || message.contestId !== contestId) return;
     if (!navigation.isFocused()) {
-      hasMissed.current = true;
+      catchUpOnceSeen();
       return;
     }
     const update = readLeaderboardPush(message);

@@ -3,6 +3,7 @@ import { SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 import { useEffect, useRef } from 'react';
 import { updateJoinCountsInBatch } from '@/core/actions/contestActions';
 import { getList, updateLiveMatchesListScore, updateLiveMatchScore } from '@/core/actions/homeActions';
+import { reloadMatches } from '@/core/actions/matchListThunks';
 import { setPDOData } from '@/core/actions/productDrivenOverlayActions';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { Screen } from '@/core/constants/Screen';
@@ -69,7 +70,7 @@ export function useLobbyPushes() {
   });
 
   // A match may have begun or ended while nobody could say so. Its open screens show that too.
-  useSocketMessage(RECONNECTED, reload);
+  useSocketMessage(RECONNECTED, () => void dispatch(reloadMatches()));
 
   useSocketMessage(Ws.EVENTS.PRODUCT_DRIVEN_OVERLAY, (message) => {
     dispatch(setPDOData(message as WsMessage & ProductDrivenOverlayMessage));

@@ -9,6 +9,7 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchHeaderTitle } from '../Commons/matchHeader/MatchHeaderTitle';
 import { MatchTopBar } from '../Commons/matchHeader/MatchTopBar';
+import { useMatchEnd, useMatchFollowed } from '../Commons/useMatchEnd';
 import { useOpenedMatch } from '../Commons/useOpenedMatch';
 import type { MatchOfContests } from '../Contests/contestPlace';
 import { JoinedBeforeMatch } from './JoinedBeforeMatch';
@@ -26,7 +27,8 @@ export type MyJoinedContestsParams = {
 type JoinedContestsProps = { matchId: number; match: MatchOfContests; hasNewerCards?: boolean };
 
 function JoinedContests({ matchId, match, hasNewerCards }: JoinedContestsProps) {
-  const { isReady, failure, retry } = useJoinedList(matchId);
+  const { isReady, failure, retry, catchUp } = useJoinedList(matchId);
+  useMatchEnd(match.matchStatus, catchUp);
   if (failure !== null) return <ScreenError errorMessage={failure} onPress={retry} />;
   if (!isReady) {
     return <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.area} />;
@@ -44,6 +46,7 @@ export function MyJoinedContestsScreen({ route, hasNewerCards }: MyJoinedContest
   const { matchId, isMarquee } = route.params;
   const navigation = useNavigation();
   const match = useOpenedMatch(matchId);
+  useMatchFollowed(match.matchStatus);
 
   useLayoutEffect(() => {
     const header = Screen.LABELS.JOINED_CONTESTS_NEW;

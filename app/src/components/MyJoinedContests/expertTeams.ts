@@ -6,10 +6,10 @@ import { bestTeam, winningsOf } from './joinedTeams';
 /** "Rahul" of "Rahul Dev Sharma". */
 export const firstName = (name = '') => name.split(' ')[0] ?? '';
 
-/** Where users choose their fee, what the best team has paid. */
+/** Where users choose their fee, what the best team has paid; before there are ranks, the first one. */
 export const paidFee = ({ contestCategoryType, entryFee, userJoinedTeams }: ContestRecord) =>
   contestCategoryType === Contest.CONTEST_CATEGORY.BTE_VARIABLE_ENTRY
-    ? (bestTeam(userJoinedTeams)?.entryFee ?? 0)
+    ? ((bestTeam(userJoinedTeams) ?? userJoinedTeams[0])?.entryFee ?? 0)
     : entryFee;
 
 /** What a member of the VIP club would have won, where that is more than the user has. */

@@ -102,6 +102,7 @@ test('against an expert: his first name, the fee that was paid, and what a VIP w
     });
   expect(paidFee(contest(0))).toBe(25);
   expect(paidFee({ ...contest(0), contestCategoryType: 2 })).toBe(10);
+  expect(paidFee({ ...contest(0), userJoinedTeams: [team(1, { rank: 0, entryFee: 99 })] })).toBe(99);
   expect(missedAsVip(contest(40))).toEqual({ multiplier: 2, amount: 60 });
   expect([missedAsVip(contest(60)), missedAsVip(contest(0))]).toEqual([null, null]);
 });

@@ -43,7 +43,8 @@ export function useJoinedList(matchId: number) {
   useEffect(() => {
     if (isMissing) load();
   }, [isMissing]);
+  const catchUp = () => void refresh(store, matchId);
   // Ranks may have moved while nobody could say so.
-  useSocketMessage(RECONNECTED, () => void refresh(store, matchId));
-  return { isReady: isLoading ? wasStored : isStored, failure, retry: load };
+  useSocketMessage(RECONNECTED, catchUp);
+  return { isReady: isLoading ? wasStored : isStored, failure, retry: load, catchUp };
 }

@@ -42,14 +42,17 @@ export const getContestsError = createAction(ActionTypes.GET_CONTESTS_ERROR, (er
   payload: { error },
 }));
 
+/** `isQuiet`: nobody waits for it, and what is shown stands if it fails. */
 export const getUltimateTeam =
-  (matchId: number): AppThunk<Promise<void>> =>
+  (matchId: number, isQuiet = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isWanted = watchUltimateTeam(getState, matchId);
     const reply = await ApiWrapper.Api.getUltimateTeam(matchId);
     if (!isWanted()) return;
     if (!isApiError(reply)) dispatch(updateUltimateTeam(reply));
-    else if (Number(reply.errorCode) !== NO_ULTIMATE_TEAM_YET) dispatch(showGenericError(reply.errorMessage));
+    else if (!isQuiet && Number(reply.errorCode) !== NO_ULTIMATE_TEAM_YET) {
+      dispatch(showGenericError(reply.errorMessage));
+    }
   };
 
 export const updateUltimateTeam = createAction<UltimateTeam>(ActionTypes.GET_ULTIMATE_TEAM_SCORE_SUCCESS);

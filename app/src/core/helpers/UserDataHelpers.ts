@@ -1,4 +1,5 @@
 import { VipEnums } from '@/core/constants/VipEnums';
+import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import type { VipClubInfo } from '@/core/records/money';
 
 /** Empty until the service has answered. */
@@ -19,7 +20,7 @@ export function vipData(club: Club) {
   const percent = cashSpendAmountRequired ? (spent / cashSpendAmountRequired) * 100 : 0;
   return {
     cashSpendAmountRequired,
-    amountToSpendToBecomeVip: cashSpendAmountRequired - spent,
+    amountToSpendToBecomeVip: roundToTwoDecimal(cashSpendAmountRequired - spent),
     isVip: isUserVip(club),
     /** In percent of what is required. */
     amountSpentByNonVip: Number(percent.toFixed(1)),

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 
 type Props = Pick<BottomTabBarProps, 'state' | 'descriptors'> & {
   owner: { setOptions: (options: { title?: string }) => void };
@@ -9,6 +9,12 @@ type Props = Pick<BottomTabBarProps, 'state' | 'descriptors'> & {
 export function TabTitle({ state, descriptors, owner }: Props) {
   const key = state.routes[state.index]?.key ?? '';
   const title = descriptors[key]?.options.title;
-  useLayoutEffect(() => owner.setOptions({ title }), [owner, title]);
+  const shown = useRef<string | undefined>('');
+  useLayoutEffect(() => {
+    // Options draw the whole stack anew.
+    if (title === shown.current) return;
+    shown.current = title;
+    owner.setOptions({ title });
+  }, [owner, title]);
   return null;
 }

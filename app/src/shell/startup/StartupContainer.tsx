@@ -1,5 +1,5 @@
 import { AuthStack } from '@kestrinauth/AuthNavigator';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventBus } from '@/core/events';
 import { isAndroid } from '@/core/platformName';
@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { LoggedInRoot } from '@/shell/root/LoggedInRoot';
 import { StartFailure } from '@/shell/root/StartFailure';
 import type { HubInputs } from '@/shell/root/useHubInputs';
+import { useWatched } from '@/ui/hooks/useWatched';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { rootRoutes } from '../navigation/rootRoutes';
 import { authCallbacks, authValues } from './authScreenProps';
@@ -20,7 +21,7 @@ export function StartupContainer({ areFontsReady, hub }: Props) {
   const [controller] = useState(() => new StartupController(appStore));
   const [eventEmitter] = useState(() => new EventBus());
   const [callbacks] = useState(() => authCallbacks(controller));
-  const state = useSyncExternalStore(controller.subscribe, controller.getState, controller.getState);
+  const state = useWatched(controller);
 
   const areExperimentsKnown = useAppSelector(({ root }) => root.VBEExperimentDataFetched);
   const VBEexperimentData = useAppSelector(({ root }) => root.VBEexperimentData);

@@ -1,9 +1,12 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 
-/** A picture of the service's; one that the client brings along is an `Image`. */
-export type PictureProps = {
-  uri: string;
+/** One of the service's by its address, or one that the client brings along. */
+type Origin = { uri: string; source?: undefined } | { uri?: undefined; source: number };
+
+export type PictureProps = Origin & {
   contentFit?: 'cover' | 'contain';
+  /** The side that stays when the picture is cut. */
+  contentPosition?: 'left' | 'top';
   testID?: string;
   accessible?: boolean;
   accessibilityLabel?: string;

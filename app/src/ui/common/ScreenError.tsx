@@ -2,10 +2,17 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { boxedTextScale } from '@/ui/text/boxedTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
 
+type ScreenErrorProps = {
+  errorMessage?: string;
+  onPress: () => void;
+  /** In the place of a list on a page that has its own ground. */
+  isPart?: boolean;
+};
+
 /** Stands in for a screen whose content failed to load. */
-export function ScreenError({ errorMessage, onPress }: { errorMessage?: string; onPress: () => void }) {
+export function ScreenError({ errorMessage, onPress, isPart }: ScreenErrorProps) {
   return (
-    <View style={styles.area}>
+    <View style={[styles.area, !isPart && styles.ground]}>
       <Text style={styles.message}>{errorMessage}</Text>
       <TouchableOpacity role="button" onPress={onPress} style={styles.button}>
         <Text maxFontSizeMultiplier={boxedTextScale} style={styles.buttonText}>
@@ -17,7 +24,8 @@ export function ScreenError({ errorMessage, onPress }: { errorMessage?: string; 
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, alignItems: 'center', backgroundColor: colors.bgGrayLighter4 },
+  area: { flex: 1, alignItems: 'center' },
+  ground: { backgroundColor: colors.bgGrayLighter4 },
   message: {
     marginVertical: 20,
     marginHorizontal: 24,

@@ -24,6 +24,9 @@ function Layer({ children, testID }: Pick<ModalProps, 'children' | 'testID'>) {
  * presents one such window at a time and forgets the wish for another; there a dialog is a layer.
  */
 export function DialogWindow({ children, visible = true, ...window }: ModalProps) {
+  const [hasOpened, setOpened] = useState(visible);
+  if (visible && !hasOpened) setOpened(true);
+  if (!hasOpened) return null;
   const content = (
     <>
       {children}

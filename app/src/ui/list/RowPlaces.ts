@@ -1,12 +1,14 @@
 /** Where each row of a list begins, by the heights that have been seen and a guess for the others. */
 export class RowPlaces {
-  private keys: readonly string[] = [];
+  keys: readonly string[] = [];
   private heights = new Float64Array();
   /** One more than there are rows: the last is where the list ends. */
   private tops = new Float64Array(1);
   /** The tops up to this row are right. */
   private reckoned = 0;
   private readonly seen = new Map<string, number>();
+  /** What the user sees of the rows. */
+  inView: RowSpan = { from: 0, to: 0 };
 
   constructor(
     private readonly guess: number,

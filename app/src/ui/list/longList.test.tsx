@@ -2,7 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { List } from './List';
-import { nextSpan } from './nextSpan';
+import { nextSpan, spanOfOthers } from './nextSpan';
 import { RowPlaces, type RowSpan } from './RowPlaces';
 import { stickyFirst } from './stickyFirst';
 import { useRest } from './useRest';
@@ -45,6 +45,16 @@ describe('the rows that are drawn', () => {
       expect(drawn.to * HEIGHT).toBeGreaterThanOrEqual(top + VIEW);
       expect(drawn.to - drawn.from).toBeLessThan(340);
     }
+  });
+
+  test('are those in view when the list has become another one, and stay when little has changed', () => {
+    const list = new RowPlaces(HEIGHT, keys);
+    list.inView = { from: 40, to: 49 };
+    const drawn = { from: 20, to: 70 };
+    expect(spanOfOthers(drawn, keys.toSpliced(45, 3), list)).toBe(drawn);
+    const others = keys.map((key) => `other ${key}`);
+    expect(spanOfOthers(drawn, others, list)).toEqual({ from: 40, to: 49 });
+    expect(spanOfOthers(drawn, others.slice(0, 30), list)).toEqual({ from: 25, to: 30 });
   });
 
   test('end with the list', () => {

@@ -7,6 +7,9 @@ const KEPT = 15_000;
 /** Rows come and go in such blocks: each costs a painting, and leaves room for a tap before the next. */
 const BLOCK = 5;
 
+/** These fill most of a screen, and are painted before any other. */
+export const FIRST = 5;
+
 /** The blocks with rows in a stretch of the list, or nearer to it than `margin`. */
 function blocksIn(places: RowPlaces, { top, bottom }: Stretch, margin = 0): RowSpan {
   const { from, to } = places.between({ top: top - margin, bottom: bottom + margin });
@@ -33,4 +36,16 @@ export function nextSpan(drawn: RowSpan, view: Stretch, places: RowPlaces): RowS
   const below = near.to - to;
   if (below > 0 && (above <= 0 || below <= above)) return { from, to: Math.min(places.count, to + BLOCK) };
   return { from: above > 0 ? Math.max(0, from - BLOCK) : from, to };
+}
+
+/**
+ * The rows to draw at once when the list has got other `keys`. A few that have come or gone change nothing; of a
+ * list that is another one only what is in view comes now.
+ */
+export function spanOfOthers(drawn: RowSpan, keys: readonly string[], places: RowPlaces): RowSpan {
+  const known = new Set(places.keys.slice(drawn.from, drawn.to));
+  const others = keys.slice(drawn.from, drawn.to).filter((key) => !known.has(key));
+  if (others.length <= FIRST) return drawn;
+  const from = Math.max(0, Math.min(places.inView.from, keys.length - FIRST));
+  return { from, to: Math.min(keys.length, Math.max(places.inView.to, from + FIRST)) };
 }

@@ -1,11 +1,8 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { afterPaint } from '../common/afterPaint';
-import { nextSpan } from './nextSpan';
+import { FIRST, nextSpan, spanOfOthers } from './nextSpan';
 import { RowPlaces, type RowSpan, type Stretch } from './RowPlaces';
-
-/** These fill most of a screen, and are painted before any other. */
-const FIRST = 5;
 
 /** The rows that stand in the document, and the room that the others take before and after them. */
 type Drawn = RowSpan & { before: number; after: number };
@@ -41,12 +38,14 @@ export function useDrawnRows(keys: readonly string[], rowHeight: number) {
   const area = useRef<HTMLDivElement>(null);
   const [places] = useState(() => new RowPlaces(rowHeight, keys));
   const [measure] = useState(() => watchHeights(places));
-  const [drawn, setDrawn] = useState(() => lay({ from: 0, to: Math.min(FIRST, keys.length) }, places));
-  const latest = useRef(drawn);
+  const [laid, setDrawn] = useState(() => lay({ from: 0, to: Math.min(FIRST, keys.length) }, places));
+  const latest = useRef(laid);
+  const span = spanOfOthers(laid, keys, places);
+  const drawn = span === laid ? laid : lay(span, places);
 
-  const draw = (span: RowSpan) => {
-    const next = lay(span, places);
-    if (isSame(next, latest.current)) return;
+  const draw = (wanted: RowSpan, isOther = false) => {
+    const next = lay(wanted, places);
+    if (!isOther && isSame(next, latest.current)) return;
     latest.current = next;
     setDrawn(next);
   };
@@ -62,13 +61,17 @@ export function useDrawnRows(keys: readonly string[], rowHeight: number) {
   const drawFor = (stretch: Stretch) => draw(nextSpan(latest.current, stretch, places));
   const look = () => {
     const shown = view();
-    if (shown) drawFor(shown);
+    if (!shown) return;
+    places.inView = places.between(shown);
+    drawFor(shown);
   };
 
   useLayoutEffect(() => {
     places.setKeys(keys);
-    const from = Math.max(0, Math.min(latest.current.from, keys.length - FIRST));
-    draw({ from, to: Math.min(keys.length, Math.max(latest.current.to, from + FIRST)) });
+    const isOther = drawn !== laid;
+    const shown = isOther ? drawn : latest.current;
+    const from = Math.max(0, Math.min(shown.from, keys.length - FIRST));
+    draw({ from, to: Math.min(keys.length, Math.max(shown.to, from + FIRST)) }, isOther);
   }, [keys]);
 
   // Rows out of sight come one step after the other, each when the one before is on the screen.

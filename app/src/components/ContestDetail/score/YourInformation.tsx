@@ -37,7 +37,7 @@ function TeamRow({
         >
           {uName}
         </CardText>
-        <CardText id={ids.btsContestDetailTeam(userTeamId)} {...text} lines={1}>
+        <CardText id={ids.btsContestDetailTeam(userTeamId)} {...text} style={styles.teamName}>
           {`(${userTeamName})`}
         </CardText>
       </View>
@@ -105,7 +105,9 @@ const styles = StyleSheet.create({
   target: { width: '23%', textAlign: 'center' },
   reward: { width: '22%', textAlign: 'center' },
   team: { width: '30%', flexDirection: 'row', gap: 4 },
-  userName: { maxWidth: windowSize.width / 6 },
+  // The user knows who he is, and wants to see which team it is.
+  userName: { flexShrink: 1, maxWidth: windowSize.width / 6 },
+  teamName: { flexShrink: 0 },
   action: { width: '25%', alignItems: 'center' },
   button: {
     paddingHorizontal: 6,

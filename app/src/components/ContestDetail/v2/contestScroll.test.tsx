@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type ReactElement, useState } from 'react';
 import { apiError } from '@/core/api/ApiError';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import type { ContestRecord } from '@/core/records/contests';
 import type { LongListProps } from '@/ui/list/LongListProps';
+import { CardText } from '@/ui/text/CardText';
+import { ContestPlaceProvider } from '../../Contests/contestPlace';
 import { joinedTeams, sampleContest } from '../../Contests/testing/sampleContest';
 import { sampleExpert, samplePage, sampleTeam, teamsFrom } from '../../Leaderboard/testing/sampleBoard';
 import { showBoard } from '../../Leaderboard/testing/showBoard';
@@ -32,6 +35,18 @@ const page = (contest: ContestRecord, teamId?: number) => (
   <ContestScroll contest={contest} params={{ matchId: 5, contestId: 7, teamId }} />
 );
 const press = (id: string) => act(async () => void fireEvent.press(screen.getByTestId(id)));
+
+/** A live match that ends at a press. */
+function MatchWithEnd({ children }: { children: ReactElement }) {
+  const [matchStatus, setStatus] = useState<2 | 3>(LIVE);
+  const match = { matchId: 5, matchStatus, myMatch: true, matchStatusStr: '' };
+  return (
+    <ContestPlaceProvider matchId={5} match={match} isLBOnAllContests={false} actions={{}}>
+      <CardText id="end" onPress={() => setStatus(COMPLETED)} />
+      {children}
+    </ContestPlaceProvider>
+  );
+}
 
 test('who can still join sees the prizes first; the teams are asked for each time that the user comes to them', async () => {
   const { getLeaderboard } = await showBoard(page(sampleContest()), UPCOMING, samplePage(teamsFrom(1, 3)));
@@ -97,10 +112,13 @@ test('against a mark only the team that the page was opened for is followed', as
       { userTeamId: 3, userTeamName: 'Team 1', uName: 'asha', scoreToBeat: 40, multiplier: 2, score: 30 },
     ],
   });
-  await showBoard(page(contest, 3), LIVE, samplePage([]));
+  await showBoard(<MatchWithEnd>{page(contest, 3)}</MatchWithEnd>, LIVE, samplePage([]));
   await press('Your Performance-Tab');
   screen.getByText('You are 10 points away from winning ₹200');
   screen.getByText('Reward : 2X');
+  // The end of the match doesn't take the user away from what he reads.
+  await press('end');
+  screen.getByText('You missed the target just by 10 points');
 });
 
 test('a team that once had a booster takes no other one, even with an empty list of them', async () => {

@@ -38,10 +38,10 @@ const styles = StyleSheet.create({
   below: { alignItems: 'flex-end', marginTop: 4 },
   over: {
     position: 'absolute',
+    left: 4,
     right: 118,
     top: 22,
     flexDirection: 'row-reverse',
-    alignItems: 'center',
     pointerEvents: 'none',
   },
   arrow: {
@@ -51,7 +51,12 @@ const styles = StyleSheet.create({
     borderColor: colors.transparent,
   },
   up: { marginRight: 36, borderTopWidth: 0, borderBottomColor: colors.backgroungGreyDarker1 },
-  toButton: { borderRightWidth: 0, borderLeftColor: colors.backgroungGreyDarker1 },
+  toButton: {
+    height: 2 * ARROW,
+    marginTop: 14,
+    borderRightWidth: 0,
+    borderLeftColor: colors.backgroungGreyDarker1,
+  },
   bubble: {
     height: 52,
     justifyContent: 'center',
@@ -59,6 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.backgroungGreyDarker1,
   },
-  small: { height: 42, paddingHorizontal: 10 },
+  // A narrow screen needs a third line.
+  small: { height: 'auto', flexShrink: 1, paddingHorizontal: 10, paddingVertical: 4 },
   text: { lineHeight: 17, textAlign: 'right' },
 });

@@ -1,5 +1,6 @@
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { Screen } from '@/core/constants/Screen';
+import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import { isVipExclusiveExp } from '@/core/helpers/ExperimentHelpers';
 import type { VipRefusal } from '@/core/records/money';
 import type { AppStore } from '@/core/store/appStore';
@@ -36,7 +37,7 @@ export function showVipGate(
         benifitImgUrl: getState().root.configData.zkData?.appConfigs?.benefitsPageImage ?? '',
         modalTitle: 'VIP Exclusive',
         modalSubText: 'Only VIPs can join this contest',
-        toPlayAmount: totalSpendRequired - spentThisMonth,
+        toPlayAmount: roundToTwoDecimal(totalSpendRequired - spentThisMonth),
         progressPercentage: totalSpendRequired > 0 ? (spentThisMonth / totalSpendRequired) * 100 : 0,
         matchId,
         contestId: contest.contestId,

@@ -3,7 +3,7 @@ import { Match } from '@/core/constants/Match';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { useStanding } from '../board';
 import type { TeamRankState } from '../leaderboardModel';
-import { NameText, PointsCell, RankText, SwitchCell, VipMark } from '../row/cells';
+import { OwnerText, PointsCell, RankText, SwitchCell, VipMark } from '../row/cells';
 import { markOf } from '../row/markOf';
 import { RankMark } from '../row/RankMark';
 import { rowColour } from '../row/rowColour';
@@ -42,7 +42,7 @@ export function ExpertRow({ teamId, index, matchStatus, offersVip, onOpen, onSwi
       name={
         <>
           {offersVip && (data.isVip ?? data.vip) ? <VipMark /> : null}
-          <NameText id={ids.bteLeaderboardTeam(teamId)} text={`${data.username} (${data.teamName})`} />
+          <OwnerText id={ids.bteLeaderboardTeam(teamId)} team={team} />
         </>
       }
       side={

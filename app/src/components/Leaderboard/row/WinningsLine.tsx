@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
@@ -26,7 +25,7 @@ export function WinningsLine({ id, winnings, ids }: WinningsLineProps) {
   return (
     <View {...(id !== undefined && setTestIdPlatform(id))} style={styles.line}>
       {winnings.map(({ part, kind, text }, at) => (
-        <Fragment key={part}>
+        <View key={part} style={styles.piece}>
           {at && winnings[at - 1]?.kind !== 'former' ? (
             <CardText size={11} color={colors.textGrayDarker1}>
               +
@@ -39,18 +38,34 @@ export function WinningsLine({ id, winnings, ids }: WinningsLineProps) {
             weight="medium"
             lines={1}
             color={COLORS[kind]}
-            style={[styles.text, kind === 'former' && styles.crossed]}
+            style={[
+              kind === 'ticket' || kind === 'text' ? styles.text : styles.sum,
+              kind === 'former' && styles.crossed,
+            ]}
           >
             {text}
           </CardText>
-        </Fragment>
+        </View>
       ))}
     </View>
   );
 }
 
+const LINE = 14;
+
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // A row has room for two lines.
+  line: {
+    flexShrink: 1,
+    maxHeight: 2 * LINE,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 4,
+    overflow: 'hidden',
+  },
+  piece: { maxWidth: '100%', height: LINE, flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { flexShrink: 1 },
+  // Half a sum would be a wrong one.
+  sum: { flexShrink: 0 },
   crossed: { textDecorationLine: 'line-through' },
 });

@@ -1,9 +1,11 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Contest } from '@/core/constants/Contest';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { VipCrown } from '../../Commons/VipCrown';
+import type { TeamRankState } from '../leaderboardModel';
 import { BUTTON_COLUMN, COLUMNS } from './columns';
 
 const SWITCH = 'Switch Team';
@@ -22,6 +24,21 @@ export const NameText = ({ id, text }: TextCell) => (
     {text}
   </CardText>
 );
+
+/** Whose team it is. The user's own differ in their end only: a long name gives way to it. */
+export function OwnerText({ id, team }: { id: string; team: TeamRankState }) {
+  const { username, teamName } = team.data;
+  const text = `${username} (${teamName})`;
+  if (team.teamType !== Contest.TEAM_TYPE.MY_TEAM) return <NameText id={id} text={text} />;
+  return (
+    <View {...setTestIdPlatform(id, text)} style={styles.owner}>
+      <NameText text={username} />
+      <CardText size={13} color={colors.textGrayDarker8} style={styles.whole}>
+        {`\u00a0(${teamName})`}
+      </CardText>
+    </View>
+  );
+}
 
 export const PointsCell = ({ id, text }: TextCell) => (
   <CardText id={id} size={13} weight="bold" lines={1} color={colors.textGrayDarker8} style={styles.points}>
@@ -61,8 +78,10 @@ const styles = StyleSheet.create({
   // A booster has its place before the number.
   centred: { textAlign: 'center' },
   name: { flexShrink: 1 },
+  owner: { flexShrink: 1, flexDirection: 'row' },
+  whole: { flexShrink: 0 },
   points: { flex: COLUMNS.points, textAlign: 'center' },
-  action: { width: BUTTON_COLUMN, alignItems: 'center' },
+  action: { width: BUTTON_COLUMN, alignItems: 'flex-start' },
   button: {
     paddingHorizontal: 5,
     paddingVertical: 6,

@@ -7,7 +7,7 @@ import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { useStanding } from '../board';
 import type { TeamRankState } from '../leaderboardModel';
-import { NameText, PointsCell, RankText, VipMark } from '../row/cells';
+import { OwnerText, PointsCell, RankText, VipMark } from '../row/cells';
 import { markOf } from '../row/markOf';
 import { RankMark } from '../row/RankMark';
 import { rowColour } from '../row/rowColour';
@@ -62,7 +62,7 @@ export function OlderRow({ teamId, index, matchStatus, lastPrize, onOpen, ...off
       name={
         <>
           {offers.offersVip && (data.isVip ?? data.vip) ? <VipMark id={`vip-icon-${place}`} /> : null}
-          <NameText id={`user-team-name-${place}`} text={`${data.username} (${data.teamName})`} />
+          <OwnerText id={`user-team-name-${place}`} team={team} />
         </>
       }
       side={matchStatus === UPCOMING ? null : <PointsCell id={`points-${place}`} text={data.totalScore} />}

@@ -4,7 +4,7 @@ import { Match } from '@/core/constants/Match';
 import { Picture } from '@/ui/common/Picture';
 import { useStanding } from '../board';
 import type { TeamRankState } from '../leaderboardModel';
-import { NameText, PointsCell, RankText, SwitchCell, VipMark } from '../row/cells';
+import { NameText, OwnerText, PointsCell, RankText, SwitchCell, VipMark } from '../row/cells';
 import { markOf } from '../row/markOf';
 import { RankMark } from '../row/RankMark';
 import { rowColour } from '../row/rowColour';
@@ -31,14 +31,15 @@ export type TableFacts = {
 
 type TableRowProps = TableFacts & { teamId: number; index: number };
 
-function Name({ team: { data, teamType }, offersVip }: { team: TeamRankState; offersVip: boolean }) {
-  const { teamId, username, teamName, loginid = '', leaderboardImgUrl } = data;
+function Name({ team, offersVip }: { team: TeamRankState; offersVip: boolean }) {
+  const { data, teamType } = team;
+  const { teamId, loginid = '', leaderboardImgUrl } = data;
   const id = `name-of-team-${teamId}`;
   if (teamType !== EXPERT_TEAM) {
     return (
       <>
         {offersVip && (data.isVip ?? data.vip) ? <VipMark id={`vip-img-team-${teamId}`} /> : null}
-        <NameText id={id} text={` ${username} (${teamName}) `} />
+        <OwnerText id={id} team={team} />
       </>
     );
   }

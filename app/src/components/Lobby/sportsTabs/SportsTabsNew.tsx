@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { HmsManager } from '@/core/featureData/HmsManager';
@@ -6,6 +5,7 @@ import type { Sport } from '@/core/records/matches';
 import type { ExperimentData } from '@/core/store/rootTypes';
 import type { AllHMSDataState } from '@/core/store/slices/allHMSData';
 import { Loop } from '@/ui/common/Loop';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -56,7 +56,7 @@ function TabContent({ tab, isShown, isHighlighted }: TabContentProps) {
         {text}
       </Loop>
       <Loop {...highlightTurn.promotion} style={styles.promotion}>
-        {assetUrl ? <Image source={{ uri: assetUrl }} contentFit="contain" style={styles.picture} /> : null}
+        {assetUrl ? <Picture uri={assetUrl} contentFit="contain" style={styles.picture} /> : null}
       </Loop>
     </>
   );

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import type { TopZoneItem } from '@/core/notifier/zoneTypes';
+import { Picture } from '@/ui/common/Picture';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
@@ -12,13 +12,7 @@ export const BANNER_HEIGHT = 104;
 export function BannerPicture({ uri }: { uri: string }) {
   return (
     <View style={styles.banner}>
-      <Image
-        source={{ uri }}
-        contentFit="cover"
-        contentPosition="left"
-        transition={150}
-        style={StyleSheet.absoluteFill}
-      />
+      <Picture uri={uri} contentPosition="left" style={styles.picture} />
     </View>
   );
 }
@@ -49,4 +43,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgGrayLighter6,
     pointerEvents: 'none',
   },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 });

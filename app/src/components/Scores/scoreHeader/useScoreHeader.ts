@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
+import { useMatchEnd } from '@/components/Commons/useMatchEnd';
 import { useOpenedMatch } from '@/components/Commons/useOpenedMatch';
 import { getUltimateTeam, updateUltimateTeam } from '@/core/actions/contestActions';
 import { ultimateTeam } from '@/core/api/readers/teams';
@@ -8,6 +9,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks'
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
+import { useOnceSeen } from '@/ui/hooks/useOnceSeen';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 
 /** The pages that carry a score header, as they are reported. */
@@ -52,7 +54,9 @@ export function useScoreHeader({ matchId, matchStatus, screen, reloadScore }: Sc
     if (team?.matchId === matchId && team.totalPoints) dispatch(updateUltimateTeam(team));
   });
 
-  useSocketMessage(RECONNECTED, () => void dispatch(getUltimateTeam(matchId)));
+  const catchUp = useOnceSeen(() => void dispatch(getUltimateTeam(matchId, true)));
+  useSocketMessage(RECONNECTED, catchUp);
+  useMatchEnd(status, catchUp);
 
   return {
     status,

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { FooterIcon } from './FooterIcon';
@@ -20,7 +20,7 @@ export function TabElement({ index, title, navigateTo, icon, remote, isActive, o
       style={({ pressed }) => [styles.button, !isTab && styles.launcher, pressed && styles.pressed]}
     >
       {remote ? (
-        <Image source={isActive ? remote.active : remote.plain} style={styles.remote} contentFit="contain" />
+        <Picture uri={isActive ? remote.active : remote.plain} style={styles.remote} contentFit="contain" />
       ) : (
         <FooterIcon name={icon} isActive={isActive} size={isTab ? undefined : 34} />
       )}

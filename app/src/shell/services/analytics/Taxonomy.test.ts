@@ -108,6 +108,7 @@ describe('posting', () => {
       client.queue(numbered, { n });
       await jest.advanceTimersByTimeAsync(0);
     }
+    expect(post).toHaveBeenCalledTimes(7);
     post.mockReset().mockResolvedValue({ status: 200 });
     await tick();
     expect(posted().map(numbers)).toEqual([range(6, 25)]);

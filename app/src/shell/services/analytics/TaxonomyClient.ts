@@ -36,6 +36,8 @@ export class TaxonomyClient {
   private buffer: Waiting[] = [];
   private queued = 0;
   private underWay = 0;
+  /** What has come back waits for the timer, or for the last free place: each further event would send it again. */
+  private limit = FLUSH_THRESHOLD;
   private sources?: Sources;
   private flushTimer?: ReturnType<typeof setInterval>;
 
@@ -81,7 +83,9 @@ export class TaxonomyClient {
         batch.map(({ item }) => item),
         store.getUserAgent(),
       );
+      this.limit = FLUSH_THRESHOLD;
     } catch {
+      this.limit = BUFFER_CAP;
       // Another batch may have come back before this one.
       this.buffer = [...batch, ...this.buffer].sort((a, b) => a.position - b.position);
       this.capBufferSizeInMemory();
@@ -113,7 +117,7 @@ export class TaxonomyClient {
     this.queued += 1;
     this.buffer.push({ position: this.queued, item: tag ? { [tag]: record } : record });
     this.capBufferSizeInMemory();
-    if (this.buffer.length >= FLUSH_THRESHOLD) this.flushTaxonomyEvents();
+    if (this.buffer.length >= this.limit) this.flushTaxonomyEvents();
   }
 
   private updatePointOfInitiation({ journey, label }: TaxonomyEventDefinition, started: JourneyInitiation) {

@@ -7,7 +7,7 @@ import { base } from '@/ui/theme/DesignTokens';
 import { Confetti } from '../../../Commons/Confetti';
 import { useStanding } from '../../../Leaderboard/board';
 import type { TeamRankState } from '../../../Leaderboard/leaderboardModel';
-import { PointsCell, RankText, SwitchCell, VipMark } from '../../../Leaderboard/row/cells';
+import { OwnerText, PointsCell, RankText, SwitchCell, VipMark } from '../../../Leaderboard/row/cells';
 import { RankMark } from '../../../Leaderboard/row/RankMark';
 import { TeamRow } from '../../../Leaderboard/row/TeamRow';
 import { WinningsLine } from '../../../Leaderboard/row/WinningsLine';
@@ -35,21 +35,20 @@ export type RowFacts = StandingRules & {
   onSwitch: (teamId: number) => void;
 };
 
-function Name({ team: { data, teamType }, offersVip }: { team: TeamRankState; offersVip: boolean }) {
+function Name({ team, offersVip }: { team: TeamRankState; offersVip: boolean }) {
+  const { data, teamType } = team;
+  const id = `name-of-team-${data.teamId}`;
   const owner = teamType === EXPERT_TEAM ? data.loginid : data.username;
   return (
     <>
       {offersVip && data.isVip ? <VipMark /> : null}
-      <CardText
-        id={`name-of-team-${data.teamId}`}
-        size={13}
-        lines={1}
-        ellipsizeMode="middle"
-        color={base.dark200}
-        style={styles.name}
-      >
-        {`${owner} (${data.teamName})`}
-      </CardText>
+      {teamType === MY_TEAM ? (
+        <OwnerText id={id} team={team} />
+      ) : (
+        <CardText id={id} size={13} lines={1} ellipsizeMode="middle" color={base.dark200} style={styles.name}>
+          {`${owner} (${data.teamName})`}
+        </CardText>
+      )}
     </>
   );
 }
@@ -130,7 +129,7 @@ const styles = StyleSheet.create({
   row: { boxShadow: `inset 0 -1px 0 ${base.light960}` },
   expert: { alignSelf: 'center', width: 34, height: 34, borderRadius: 17, backgroundColor: base.light0 },
   name: { flexShrink: 1 },
-  won: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  won: { flexDirection: 'row', gap: 4 },
   booster: { width: 16, height: 16 },
   beside: { position: 'absolute', right: 8, top: 17 },
 });

@@ -21,15 +21,15 @@ function TeamLine({ team, onSwitch }: { team: JoinedTeamEntry; onSwitch: () => v
         {`${multiplier}x`}
       </CardText>
       <View style={styles.team}>
-        <CardText
-          id={`bts-row-team-${userTeamName}`}
-          {...text}
-          lines={1}
-          ellipsizeMode="middle"
+        <View
+          {...setTestIdPlatform(`bts-row-team-${userTeamName}`, `${uName}(${userTeamName})`)}
           style={styles.name}
         >
-          {`${uName}(${userTeamName})`}
-        </CardText>
+          <CardText {...text} lines={1} style={styles.owner}>
+            {uName}
+          </CardText>
+          <CardText {...text} lines={1} style={styles.whole}>{`(${userTeamName})`}</CardText>
+        </View>
         <Buttons
           {...setTestIdPlatform(`bts-row-switch-${userTeamName}`, 'Switch Team')}
           btnType="borderPrimary"
@@ -88,7 +88,10 @@ const styles = StyleSheet.create({
   },
   titles: { minHeight: 28, backgroundColor: base.light960 },
   target: { flex: 0.4 },
-  reward: { flex: 0.6, textAlign: 'center' },
-  team: { flex: 1.8, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flex: 1 },
+  reward: { flex: 0.5, textAlign: 'center' },
+  team: { flex: 1.9, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flex: 1, flexDirection: 'row' },
+  // Which team it is matters more than whose: the user's own name gives way.
+  owner: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
 });

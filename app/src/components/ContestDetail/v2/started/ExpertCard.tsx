@@ -17,6 +17,7 @@ import { TargetMark } from './TargetMark';
 export function ExpertCard({ contest }: { contest: ContestRecord }) {
   const { offersVip } = useContestPlace();
   const { contestCategoryType, contestDetailsOnTile, expertImgUrl, expertName } = contest;
+  const fee = paidFee(contest);
   const isChosen = contestCategoryType === Contest.CONTEST_CATEGORY.BTE_VARIABLE_ENTRY;
   return (
     <SummaryCard
@@ -44,7 +45,10 @@ export function ExpertCard({ contest }: { contest: ContestRecord }) {
       <CardText id="bte-expert-desc" {...mainLine}>
         {contestDetailsOnTile || Msg.CONTEST_CARD.bteSubText}
       </CardText>
-      <CardText id="bte-expert-ef" {...smallLine}>{`Entry : ${formatMoney(paidFee(contest))}`}</CardText>
+      {/* Whoever isn't in has chosen no fee: that doesn't make it free. */}
+      {isChosen && !fee ? null : (
+        <CardText id="bte-expert-ef" {...smallLine}>{`Entry : ${formatMoney(fee)}`}</CardText>
+      )}
     </SummaryCard>
   );
 }

@@ -1,0 +1,55 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { playApi } from '@/core/api/testing/playApi';
+import { createAppStore } from '@/core/store/appStore';
+import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { lobbyPlace } from '../Lobby/testing/lobbyPlace';
+import { useMatchEnd, useMatchFollowed } from './useMatchEnd';
+
+const UPCOMING = 1;
+const LIVE = 2;
+const COMPLETED = 3;
+
+/** A screen about a match. Gives how often it has asked for the lists after a step. */
+function follow(matchStatus: number) {
+  const getMatches = jest.fn(() => new Promise(() => {}));
+  playApi({ getMatches });
+  const { wrapper, happens } = lobbyPlace(createAppStore());
+  renderHook(() => useMatchFollowed(matchStatus), { wrapper });
+  const push = (sportsType = 1) => WebSocketEventWrapper.emit('refreshfixture', { sportsType });
+  return {
+    requestsAfter(...steps: ('push' | 'push of another sport' | 'blur' | 'focus')[]) {
+      act(() => {
+        for (const step of steps) {
+          if (step === 'push') push();
+          else if (step === 'push of another sport') push(3);
+          else happens(step);
+        }
+      });
+      return getMatches.mock.calls.length;
+    },
+  };
+}
+
+test('the lists are asked for by a screen that shows a live match, and under another one when it is seen again', () => {
+  expect(follow(UPCOMING).requestsAfter('push')).toBe(0);
+  const live = follow(LIVE);
+  expect(live.requestsAfter('push of another sport')).toBe(0);
+  expect(live.requestsAfter('push')).toBe(1);
+  expect(live.requestsAfter('blur', 'push', 'push')).toBe(1);
+  expect(live.requestsAfter('focus')).toBe(2);
+  expect(live.requestsAfter('blur', 'focus')).toBe(2);
+});
+
+test('a match ends once, and one that was over before has no end to tell of', () => {
+  const endsOf = (...statuses: (number | undefined)[]) => {
+    const onEnd = jest.fn();
+    const { rerender } = renderHook((status: number | undefined) => useMatchEnd(status, onEnd), {
+      initialProps: statuses[0],
+    });
+    for (const status of statuses) rerender(status);
+    return onEnd.mock.calls.length;
+  };
+  expect(endsOf(LIVE, COMPLETED, COMPLETED)).toBe(1);
+  expect(endsOf(undefined, COMPLETED)).toBe(0);
+  expect(endsOf(UPCOMING, LIVE)).toBe(0);
+});
