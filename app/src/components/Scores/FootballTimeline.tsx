@@ -49,8 +49,9 @@ export function FootballTimeline({ board, on }: { board: TeamsBoard | undefined;
     const team = board?.teams[index];
     return (
       <View style={styles.column}>
-        {(team?.eventTimeline ?? team?.allEvents ?? []).map((event) => (
-          <EventRow key={`${event.eventType}-${event.playerId}-${event.minute}`} event={event} on={on} />
+        {(team?.eventTimeline ?? team?.allEvents ?? []).map((event, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a player may score twice in the same minute
+          <EventRow key={index} event={event} on={on} />
         ))}
       </View>
     );

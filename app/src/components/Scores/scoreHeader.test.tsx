@@ -15,7 +15,10 @@ import { planStatusRow } from './miniScoreboard/statusRow';
 import { ScoreHeader } from './scoreHeader/ScoreHeader';
 import { onScreen } from './testing/onScreen';
 
-beforeEach(() => void jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
 
 const best = (matchId: number, totalPoints?: number) => ({ matchId, totalPoints, players: [] });
 
@@ -31,7 +34,12 @@ function open(match: Partial<MatchRecord>, { isFocused = (): boolean => true } =
       store.dispatch(updateLiveMatchScore(5, score));
       store.dispatch(updateLiveMatchesListScore(5, score, miniScore));
     });
-  return { ball, settle: () => act(async () => {}) };
+  const end = () =>
+    act(() => {
+      const over = { ...live, matchStatus: 3 as const };
+      store.dispatch(getListSuccess({ 1: [], 2: [], 3: [over] }, false, Date.now()));
+    });
+  return { ball, end, settle: () => act(async () => {}) };
 }
 
 test('the row and the open panel follow each ball; a nought is shown, what is missing is a dash', async () => {
@@ -50,6 +58,19 @@ test('the row and the open panel follow each ball; a nought is shown, what is mi
   expect(screen.queryByTestId('mini-score-batsman-name-0')).toBeNull();
   expect(screen.getByTestId('overinfo-ball-1')).toHaveTextContent('2');
   expect(screen.getByTestId('overinfo-ball-8')).toHaveTextContent('3');
+});
+
+test('a panel that is open when the match ends goes, since the row leads to the whole scorecard now', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+  const { end, settle } = open({ score: 'A 1/0 (1)', miniScore: { message: 'Drinks' } });
+  await settle();
+  fireEvent.press(screen.getByText('A 1/0 (1)'));
+  expect(screen.getByText('Drinks')).toBeOnTheScreen();
+  end();
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Drinks')).toBeNull();
+  fireEvent.press(screen.getByText('A 1/0 (1)'));
+  expect(navigate).toHaveBeenCalledWith('FullScoreBoard', { matchId: 5 });
 });
 
 test("a cricket score in football's form is drawn all the same", async () => {

@@ -52,7 +52,9 @@ export function MatchHeader({ matchId, counts }: MatchHeaderProps) {
   const [{ match, names }] = useState(() => {
     const { match: matches, matchSquad } = store.getState();
     const found = getMatchDetailById(matchId, matches.list);
-    return { match: found, names: sideNames(found, matchSquad.data?.players ?? []) };
+    // While the squad loads, the store may still hold that of another match.
+    const squad = matchSquad.data?.matchId === matchId ? matchSquad.data.players : [];
+    return { match: found, names: sideNames(found, squad) };
   });
   const cup = isPlaystoreBuild ? undefined : match?.seriesAssets?.cupImg;
 

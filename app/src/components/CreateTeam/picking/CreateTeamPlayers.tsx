@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SquadPlayer } from '@/core/records/teams';
 import { useAppSelector } from '@/core/store/hooks';
@@ -22,7 +22,10 @@ export function CreateTeamPlayers({ tab, tabIndex, isShown }: CreateTeamPlayersP
   const sortField = useAppSelector(({ matchSquad }) => matchSquad.sortField);
   const sortOrder = useAppSelector(({ matchSquad }) => matchSquad.sortOrder);
   const [openPlayerId, setOpenPlayerId] = useState(0);
-  const players = orderPlayers(tab.players, { sortField, sortOrder });
+  const ordered = orderPlayers(tab.players, { sortField, sortOrder });
+  // The list in view answers the heading; the others follow.
+  const followed = useDeferredValue(ordered);
+  const players = isShown ? ordered : followed;
   const hintOf = useRowHint({
     tabIndex,
     isShown,

@@ -1,9 +1,13 @@
+import { afterPaint } from '@/ui/common/afterPaint';
 import { sampleMatchTeams, samplePlayer, sampleSquad } from '../testing/sampleSquad';
 import { nextOrder, orderPlayers, type SortField, type SortOrder } from './orderPlayers';
 import { startPicks } from './startPicks';
 
 const BATSMAN = 1;
 const KEEPER = 3;
+
+// The lists out of view hear of a pick a moment later.
+afterAll(afterPaint);
 
 test('two taps for the last place: the second is judged by the team as it is then', () => {
   const keepers = [1, 2, 3].map((id) => samplePlayer(id, { role: KEEPER, teamId: 20, teamName: 'QUE' }));

@@ -23,7 +23,7 @@ function Column({ title, value }: { title: string; value?: string }) {
       <CardText size={11} color={colors.textGrayDarker5}>
         {title}
       </CardText>
-      <CardText size={14} weight="bold" lines={1} color={colors.textGrayDarker9}>
+      <CardText size={13} weight="bold" lines={2} color={colors.textGrayDarker9} style={styles.value}>
         {value}
       </CardText>
     </View>
@@ -87,4 +87,5 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.borderGrayLighter7,
   },
   column: { flex: 1, alignItems: 'center', gap: 2, paddingHorizontal: 4 },
+  value: { textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { TopZoneItem } from '@/core/notifier/zoneTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { useHasAppeared } from '@/ui/hooks/useHasAppeared';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 import { BannerPicture, TopZoneBanner } from './TopZoneBanner';
@@ -22,15 +23,18 @@ export function BannerPages({ items, onPress }: BannerPagesProps) {
     width: windowSize.width,
     onSwipe: (shown) => reportSwipe(items[shown]),
   });
+  const hasAppeared = useHasAppeared();
+  const [first, ...others] = items;
   const translateX = Animated.multiply(position, -windowSize.width);
   return (
     <View {...responder}>
       <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
-        <BannerPicture uri={items.at(-1)?.imgURL ?? ''} />
-        {items.map((item) => (
-          <TopZoneBanner key={item.id} item={item} onPress={onPress} />
-        ))}
-        <BannerPicture uri={items[0]?.imgURL ?? ''} />
+        {hasAppeared ? <BannerPicture uri={items.at(-1)?.imgURL ?? ''} /> : <View style={styles.page} />}
+        {first ? <TopZoneBanner key={first.id} item={first} onPress={onPress} /> : null}
+        {hasAppeared
+          ? others.map((item) => <TopZoneBanner key={item.id} item={item} onPress={onPress} />)
+          : null}
+        {hasAppeared ? <BannerPicture uri={first?.imgURL ?? ''} /> : null}
       </Animated.View>
       <TopZonePagination
         data={items}
@@ -44,5 +48,6 @@ export function BannerPages({ items, onPress }: BannerPagesProps) {
 }
 
 const styles = StyleSheet.create({
+  page: { width: windowSize.width },
   row: { flexDirection: 'row', marginLeft: -windowSize.width },
 });

@@ -98,6 +98,18 @@ test('a contest whose answer is lost is found, not opened again', async () => {
   expect(navigate.mock.calls[0]?.[1]).toMatchObject({ contest: { contestId: 9 } });
 });
 
+test('a press without a connection opens nothing, and the next one with it does', async () => {
+  const create = jest.fn(async () => made);
+  const offline = apiError('ERR_NETWORK', 'No connection');
+  const joined = jest.fn((): object => ({ contests: [] })).mockReturnValueOnce(offline);
+  const { agree } = await open(create, joined);
+  await agree();
+  expect(create).not.toHaveBeenCalled();
+  await agree();
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
 test('with the address given the same contest is asked for again', async () => {
   const create = jest.fn(async () => made as object).mockImplementationOnce(async () => noAddress);
   const { agree } = await open(create);

@@ -18,9 +18,10 @@ export function contestOpener(matchId: number) {
     const { name, entryFee, contestSize } = form;
     if (!mayBeOpen || !before) before = watchNewContests(matchId);
     const isNew = await before;
+    // Without knowing what was there, a lost answer could never be cleared up: nothing is sent.
+    if (isApiError(isNew)) return { refusal: isNew, mayBePaid: false };
 
     async function find() {
-      if (isApiError(isNew)) return isNew;
       const own = await ApiWrapper.Api.getJoinedContests(matchId);
       if (isApiError(own)) return own;
       const opened = own.contests.find(

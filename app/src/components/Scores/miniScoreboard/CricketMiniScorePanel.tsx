@@ -74,7 +74,8 @@ function Figures({ batsmen = [], bowlers = [] }: CricketMiniScore) {
   return (
     <View style={styles.figures}>
       {batsmen.slice(0, 2).map((batsman, index) => (
-        <BatsmanCell key={batsman.dname} batsman={batsman} index={index} />
+        // biome-ignore lint/suspicious/noArrayIndexKey: two who are in may have the same name
+        <BatsmanCell key={index} batsman={batsman} index={index} />
       ))}
       {bowler ? (
         <>

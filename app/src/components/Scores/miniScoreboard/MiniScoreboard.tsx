@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import { CardText } from '@/ui/text/CardText';
+import { base } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { CricketMiniScorePanel } from './CricketMiniScorePanel';
 import { FootballGroundCard } from './FootballGroundCard';
@@ -28,7 +29,7 @@ export function MiniScoreboard(props: MiniScoreboardProps) {
         />
       ) : null}
       {coverageInfo ? (
-        <View style={styles.coverage}>
+        <View style={[styles.coverage, props.isNewer && styles.newer]}>
           <CardText id="coverage-info" size={12} color={colors.textRed} style={styles.centred}>
             {coverageInfo}
           </CardText>
@@ -48,5 +49,6 @@ const styles = StyleSheet.create({
   // Its hint stands out of it, over what follows.
   board: { backgroundColor: colors.bgWhite, zIndex: 1 },
   coverage: { paddingHorizontal: 12, paddingBottom: 6, backgroundColor: colors.bgGrayLighter7 },
+  newer: { backgroundColor: base.light980 },
   centred: { textAlign: 'center' },
 });

@@ -36,9 +36,11 @@ export function useMiniScoreboard({ matchId, status, screen, isNewer }: MiniScor
   const match = useScoredMatch(matchId, status);
   // Pushes tell nothing of the coverage.
   const [coverageInfo] = useState(match?.coverageInfo);
-  const [isOpen, setOpen] = useState(false);
+  const [isWanted, setWanted] = useState(false);
   const hint = useScoreHint(sport, matchId);
   const row = planStatusRow({ sport, status, score: match?.score, liveText });
+  // When the match ends, the row leads to the page: nothing would close the panel any more.
+  const isOpen = isWanted && row?.opens === 'panel';
   const hasHint =
     screen !== 'Leaderboard' && (row?.hintOn === 'both' || (isNewer && row?.hintOn === 'newer'));
 
@@ -56,7 +58,7 @@ export function useMiniScoreboard({ matchId, status, screen, isNewer }: MiniScor
     const params = { openMiniScore: !isOpen, matchId };
     Taxonomy.queue(SCORE_BOARD.T_SCORE_PANEL_CLICKED, params);
     if (isNewer) Taxonomy.queue(SCORE_BOARD.T_MINI_SCORE_CARD_CLICKED, params);
-    setOpen(!isOpen);
+    setWanted(!isOpen);
   };
 
   return {
