@@ -13,9 +13,9 @@ const usualEnds: End[] = [
   { exitCode: 200, label: 'Win', report: { hasWon: true } },
   { exitCode: 200, label: 'Lose', report: { hasWon: false } },
   { exitCode: 403, label: 'Give up', report: { hasWon: false } },
-  { exitCode: 404, label: 'Something went wrong' },
-  { exitCode: 405, label: 'Not allowed' },
-  { exitCode: 409, label: 'Still in a tournament' },
+  { exitCode: 404, label: 'Something went wrong', report: { hasWon: false } },
+  { exitCode: 405, label: 'Not allowed', report: { hasWon: false } },
+  { exitCode: 409, label: 'Still in a tournament', report: { hasWon: false } },
 ];
 const tutorialEnds: End[] = [
   { exitCode: 401, label: 'Finish the tutorial' },

@@ -38,7 +38,7 @@ export const carromAnswers = {
   ),
   '/api/dvk/lobby/getContests': operation({ ...game, newFlow: anything }, ({ world, user }) => {
     const games = { prizeWiseGameCardMap: world.carrom.games(user) };
-    const board = world.carrom.leftBoard(user.id);
+    const board = world.carrom.openBoard(user.id);
     if (board) {
       const body = { result: games, trnId: board.tournamentId };
       throw new Refusal(UNFINISHED_GAME, 'Your game is still on', { body });
@@ -50,7 +50,7 @@ export const carromAnswers = {
     ({ world, user, body }) => {
       const card = cards.find(({ id }) => id === body.contestTemplateId);
       if (!card) throw new Refusal(NO_SUCH_GAME, 'This game is not on offer any more');
-      if (world.carrom.leftBoard(user.id)) throw new Refusal(UNFINISHED_GAME, 'Your game is still on');
+      if (world.carrom.openBoard(user.id)) throw new Refusal(UNFINISHED_GAME, 'Your game is still on');
       if (!world.carrom.sitDown(user, card, body.userPromoCodeId)) {
         throw new Refusal(TOO_LITTLE_CASH, 'Your balance does not reach for this game');
       }
@@ -79,7 +79,7 @@ export const carromAnswers = {
     },
   ),
   '/api/fl/tuvek/tournaments/play': operation({ ...game, trnId: number }, ({ world, user, body }) => {
-    const board = world.carrom.leftBoard(user.id);
+    const board = world.carrom.openBoard(user.id);
     if (board) {
       throw new Refusal(UNFINISHED_GAME, 'Your game is still on', { body: { trnId: board.tournamentId } });
     }

@@ -21,7 +21,7 @@ const IN_PROGRESS = 50;
 const COMPLETED = 60;
 const gone = [80, 90];
 
-type Board = { card?: Card; tournamentId?: number; isLeft?: boolean };
+type Board = { card?: Card; tournamentId?: number };
 type Entry = { userId: number; tournament: Tournament; payment: Posting; isSettled?: boolean };
 type Player = { avatar: string; played: number; won: number; usedPromoCodes: Set<number>; board?: Board };
 
@@ -73,13 +73,11 @@ export class Carrom {
   leaveBoard(userId: number, tournamentId?: number) {
     const player = this.player(userId);
     const card = tournamentId ? undefined : (player.board?.card ?? cards.at(-1));
-    player.board = { card, tournamentId, isLeft: true };
+    player.board = { card, tournamentId };
   }
 
-  leftBoard = (userId: number) => {
-    const { board } = this.player(userId);
-    return board?.isLeft ? board : undefined;
-  };
+  /** Where the user sits until the game has ended; nobody sits at two. */
+  openBoard = (userId: number) => this.player(userId).board;
 
   /** What the game reports when it's over. */
   getUp(userId: number, hasWon: boolean) {

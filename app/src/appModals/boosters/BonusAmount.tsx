@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/ui/common/Picture';
 import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -9,7 +9,7 @@ type Props = { amount: unknown; isBold?: boolean; testIds?: TestIdProps };
 
 export const BonusAmount = ({ amount, isBold, testIds }: Props) => (
   <View {...testIds} style={styles.row}>
-    <Image source={require('@assets/images/bonus-cash.svg')} style={styles.icon} />
+    <Picture source={require('@assets/images/bonus-cash.svg')} style={styles.icon} />
     <CardText weight={isBold ? 'bold' : 'regular'} size={13} color={colors.textGrayDarker7}>
       {shownAmount(amount)}
     </CardText>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
@@ -10,6 +9,7 @@ import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord } from '@/core/records/matches';
 import { useAppSelector } from '@/core/store/hooks';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -49,7 +49,7 @@ function Fee({ contest }: { contest: ContestRecord }) {
       {coins > 0 ? (
         <>
           <CardText size={11}>(Use</CardText>
-          <Image source={require('@assets/images/booster/boosterCoin.svg')} style={styles.coin} />
+          <Picture source={require('@assets/images/booster/boosterCoin.svg')} style={styles.coin} />
           <CardText id={psModalCoins()} size={11}>
             {`${coins})`}
           </CardText>

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
@@ -22,6 +22,7 @@ jest.mock('@/shell/services/native/NativeCommunication', () => ({
 jest.mock('@/web/switching/HubFloatingActionBar', () => ({ HubFloatingActionBar: () => null }));
 jest.mock('@/web/PexoModal', () => ({ PexoModal: () => null }));
 
+const Elsewhere = () => null;
 const Stack = createNativeStackNavigator();
 const native = jest.mocked(CarromNativeCommunication);
 
@@ -38,6 +39,14 @@ const trn = (id: number) => ({
   ...{ regStart: 1, regEnd: 1, startTs: 1 },
 });
 
+const late = <Reply extends object>() => {
+  let answer: (reply: Reply) => void = () => {};
+  const reply = new Promise<Reply>((resolve) => {
+    answer = resolve;
+  });
+  return { reply, answer: (value: Reply) => act(async () => answer(value)) };
+};
+
 const api = {
   getPlayerProfile: jest.fn(async () => apiError()),
   getCarromHMSData: jest.fn(async (): Promise<object> => ({ success: true, payload: { configData: [] } })),
@@ -45,21 +54,26 @@ const api = {
   getTrnList: jest.fn(async () => ({ tournaments: [trn(7), trn(8)] })),
   joinContest: jest.fn(async (): Promise<object> => ({})),
   playNowTournament: jest.fn(async (): Promise<object> => ({})),
+  joinTournament: jest.fn(async (): Promise<object> => ({})),
 };
 
 async function open(params?: CarromLobbyParams) {
   const store = createAppStore();
   store.dispatch(setConfigData({ ssid: 's' } as never));
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
   render(
-    <NavigationContainer>
+    <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         <Stack.Screen name="CarromLobby" component={CarromLobby as ComponentType} initialParams={params} />
+        <Stack.Screen name="Elsewhere" component={Elsewhere} />
       </Stack.Navigator>
     </NavigationContainer>,
     withStore(store),
   );
   await act(async () => {});
   return {
+    leave: () => act(async () => navigation.dispatch(StackActions.push('Elsewhere'))),
+    comeBack: () => act(async () => navigation.goBack()),
     engineLoads: () =>
       act(async () => void store.dispatch(setUnityLoaderGIFstatus({ GIFLoaderStatus: true }))),
     gameEnds: (code: number) =>
@@ -155,6 +169,46 @@ test('an unfinished game is resumed, but not while it is still being played, nor
   await gameEnds(200);
   expect(native.setLaunchData).toHaveBeenCalledTimes(1);
   api.getContests.mockResolvedValue({ prizeWiseGameCardMap });
+});
+
+test('an answer from before the end of a game does not call the user back to it', async () => {
+  const { engineLoads, gameEnds } = await open();
+  const { reply, answer } = late();
+  api.getContests.mockReturnValueOnce(reply);
+  await press('PLAY NOW', 2);
+  await allowLocation();
+  await engineLoads();
+  await gameEnds(403);
+  await answer(apiError(901, 'in game'));
+  expect(native.communicate).toHaveBeenCalledTimes(1);
+});
+
+test('whoever leaves before the location is known pays nothing, and can play later', async () => {
+  const { leave, comeBack } = await open();
+  await press('PLAY NOW', 2);
+  const allowThen = native.communicate.mock.calls.at(-1)?.[2];
+  await leave();
+  await comeBack();
+  await press('PLAY NOW', 2);
+  await act(async () => allowThen?.());
+  expect(api.joinContest).not.toHaveBeenCalled();
+  await allowLocation();
+  expect(api.joinContest).toHaveBeenCalledTimes(1);
+});
+
+test('a tournament is joined once, also from a tab that was left and opened again', async () => {
+  const isOpen = { ...trn(7), state: 30, userStatus: 1, userPromoCodeId: 5 };
+  api.getTrnList.mockResolvedValueOnce({ tournaments: [isOpen] });
+  const { reply, answer } = late();
+  api.joinTournament.mockReturnValueOnce(reply);
+  await open({ tab: 1 });
+  await press('JOIN NOW');
+  await press('Cash');
+  await press('Tournament');
+  await press('JOIN NOW');
+  expect(api.joinTournament.mock.calls).toEqual([[7, 5]]);
+  await answer({ trnId: 7, joinCnt: 1, waitlistCnt: 0, userStatus: 2, state: 30 });
+  screen.getByText('WITHDRAW');
 });
 
 test('a link leads to its tournament; one that the list does not know is not launched', async () => {

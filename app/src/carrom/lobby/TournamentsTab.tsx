@@ -9,11 +9,9 @@ import { reportedStatus } from '../cards/tournamentRules';
 import { Carousel } from '../look/Carousel';
 import type { Lobby } from './useCarromLobby';
 import { useHowToPlay } from './useHowToPlay';
-import { useTournamentActions } from './useTournamentActions';
 
 export function TournamentsTab({ lobby }: { lobby: Lobby }) {
   const { tournaments, isInHub } = lobby;
-  const actions = useTournamentActions(tournaments, lobby.fail);
   const showRules = useHowToPlay(lobby.startTutorial);
   const baseUrl = useAppSelector(
     ({ root }) => root.configData.carromZkData?.appConfig_v2?.urls?.pexoTournamentDetailPopupUrl,
@@ -39,8 +37,8 @@ export function TournamentsTab({ lobby }: { lobby: Lobby }) {
           <TournamentCard
             item={item}
             isCompact={isInHub}
-            joinNowPressed={actions.join}
-            withdrawTournamentPressed={actions.withdraw}
+            joinNowPressed={lobby.joinTournament}
+            withdrawTournamentPressed={lobby.withdrawFromTournament}
             playNowTournamentPressed={lobby.playTournament}
             openTournamentDetails={openDetails}
           />

@@ -23,6 +23,7 @@ import { endedWithoutCash, type Notice, noticeOf } from './notice';
 import { useGames } from './useGames';
 import { useHubLobby } from './useHubLobby';
 import { useLobbySocket } from './useLobbySocket';
+import { useTournamentActions } from './useTournamentActions';
 import { useTournaments } from './useTournaments';
 
 const { CARROM, CARROM_RESPONSE_CODES: CODE } = LegacyEnums;
@@ -42,7 +43,8 @@ const keepsGames: readonly number[] = [
 type HelpItems = Partial<Record<string, { count: number }>>;
 
 /** What the lobby holds, and how its parts hang together. */
-export function useCarromLobby({ gameId, tab: linkedTab, trnId, isComingFromHVDeeplink }: CarromLobbyParams) {
+export function useCarromLobby(params: CarromLobbyParams) {
+  const { gameId, tab: linkedTab, trnId, isComingFromHVDeeplink, hasSkippedTutorial } = params;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -62,6 +64,7 @@ export function useCarromLobby({ gameId, tab: linkedTab, trnId, isComingFromHVDe
   const game = useGameLaunch();
   const play = usePlay({ game, hmsData: () => help.current ?? {}, onRefusal: refuse });
   const tournaments = useTournaments(setFailure);
+  const places = useTournamentActions(tournaments, setFailure);
   const games = useGames({ gameId, onOpenBoard: (board) => void play.resume(board, tab === TABS.cash) });
 
   const load = (options?: { afterGame: boolean }) => {
@@ -78,7 +81,7 @@ export function useCarromLobby({ gameId, tab: linkedTab, trnId, isComingFromHVDe
     isAskingHelp.current = false;
     if (!reply || isApiError(reply) || !reply.success) return games.fail();
     help.current = reply.payload.configData[0]?.helpItems ?? {};
-    if (help.current.showTutorial?.count === 0) {
+    if (help.current.showTutorial?.count === 0 && !hasSkippedTutorial) {
       void play.startTutorial();
       Taxonomy.queue(TaxonomyEvents.CARROM.T_GAME_TUTORIAL_START);
     }
@@ -112,6 +115,7 @@ export function useCarromLobby({ gameId, tab: linkedTab, trnId, isComingFromHVDe
   useExitCode(game, (code) => {
     void dispatch(getAccountBalance());
     moveSocket();
+    games.endGame();
     if (keepsGames.includes(code)) void tournaments.load();
     else void load({ afterGame: true });
     setNotice(code === CODE.SOMETHING_WENT_WRONG ? endedWithoutCash : null);
@@ -120,7 +124,8 @@ export function useCarromLobby({ gameId, tab: linkedTab, trnId, isComingFromHVDe
       Taxonomy.queue(TaxonomyEvents.CARROM.T_GAME_TUTORIAL_END);
     }
     if (code === CODE.TUTORIAL_BACK_OR_SKIPPED) {
-      NavigationService.resetAndNavigate(0, isInHub ? Screen.CARROM_LOBBY : Screen.MAIN_TAB_BAR);
+      if (isInHub) NavigationService.resetAndNavigate(0, Screen.CARROM_LOBBY, { hasSkippedTutorial: true });
+      else NavigationService.resetAndNavigate(0, Screen.MAIN_TAB_BAR);
     }
   });
 
@@ -134,7 +139,6 @@ export function useCarromLobby({ gameId, tab: linkedTab, trnId, isComingFromHVDe
     notice,
     failure,
     refuse,
-    fail: setFailure,
     hideFailure: () => setFailure(null),
     hideNotice: () => setNotice(null),
     startTutorial: play.startTutorial,
@@ -151,6 +155,8 @@ export function useCarromLobby({ gameId, tab: linkedTab, trnId, isComingFromHVDe
       await load();
     },
 
+    joinTournament: places.join,
+    withdrawFromTournament: places.withdraw,
     playTournament: (item: CarromTournament) =>
       play.playTournament(item, tournaments.find, setFailure, () => void tournaments.load()),
 

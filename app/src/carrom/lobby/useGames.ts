@@ -27,8 +27,8 @@ export function useGames({ gameId, onOpenBoard }: Options) {
   const [practiceAt, setPracticeAt] = useState(0);
   const asked = useRef(0);
   const answered = useRef(0);
-  /** After a game: what the service still calls unfinished is over. */
-  const isReload = useRef(false);
+  /** The last request that may still call a game unfinished that has ended. */
+  const lastOfGame = useRef(0);
 
   const show = (map: CarromGameMap | undefined) => {
     if (!map) return setGames((held) => held ?? { cash: [], practice: [] });
@@ -46,22 +46,26 @@ export function useGames({ gameId, onOpenBoard }: Options) {
 
     fail: () => setFailed(true),
 
+    /** What was asked before the game's end resumes nothing. */
+    endGame() {
+      lastOfGame.current = asked.current;
+    },
+
     async load({ afterGame = false } = {}) {
       asked.current += 1;
       const turn = asked.current;
-      isReload.current ||= afterGame;
+      if (afterGame) lastOfGame.current = turn;
       setFailed(false);
       Taxonomy.queue(TaxonomyEvents.CARROM.T_LOAD_OF_CARROM_LOBBY);
       const request = ApiWrapper.CarromApi?.getContests({ newFlow: isNewFlow() });
       if (!request) return setFailed(true);
       const reply = await inTime(request);
       if (turn < answered.current) return;
+      const isOver = answered.current < lastOfGame.current;
       answered.current = turn;
-      const wasReload = isReload.current;
-      isReload.current = false;
       if (!isApiError(reply)) return show(reply.prizeWiseGameCardMap);
       if (reply.errorCode === CODE.USER_ALREADY_IN_GAME) {
-        if (wasReload) return show(undefined);
+        if (isOver) return show(undefined);
         const { result, trnId, gameUrl } = reply as OpenBoard;
         show(result?.prizeWiseGameCardMap);
         return onOpenBoard({ trnId, gameUrl });

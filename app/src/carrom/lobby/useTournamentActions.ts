@@ -1,8 +1,9 @@
 import { useRef } from 'react';
 import { getAccountBalance } from '@/core/actions/rootActions';
-import { isApiError } from '@/core/api/ApiError';
+import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
+import { sendOnce } from '@/core/api/sendOnce';
+import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import type { CarromTournament } from '@/core/records/carrom';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -10,12 +11,30 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
 import { reportedStatus } from '../cards/tournamentRules';
 import { reportPoor } from '../play/reportPoor';
+import { isSame } from './tournamentList';
 import type { Tournaments } from './useTournaments';
 
 const { CARROM } = TaxonomyEvents;
+const { INSUFFICIENT_BALANCE } = LegacyEnums.CARROM_RESPONSE_CODES;
 const TOO_LATE = 911;
+const NOT_JOINED = 1;
+const UNCLEAR = 'Your connection broke off. Please look whether you have a place before you try again.';
+
+/** A place taken: as the service answers, or as its list says when the answer is lost. */
+type Place = Pick<CarromTournament, 'joinCnt' | 'waitlistCnt' | 'userStatus' | 'state'> & {
+  trnId?: number;
+  msg?: string;
+};
 
 const tell = (text: string) => showTopToast({ text, icon: 'check', iconColor: colors.toastGreen });
+
+/** The tournament as the service has it by now, if the user's place in it is what they have asked for. */
+async function findPlace(id: number, isWanted: (hasPlace: boolean) => boolean) {
+  const reply = await ApiWrapper.CarromApi?.getTrnList();
+  if (!reply || isApiError(reply)) return reply ?? null;
+  const item = reply.tournaments.find((tournament) => isSame(tournament.id, id));
+  return item && isWanted(item.userStatus !== NOT_JOINED) ? item : null;
+}
 
 /** Taking a place in a tournament, and giving it back. What is under way isn't asked for a second time. */
 export function useTournamentActions(tournaments: Tournaments, onFailure: (message: string) => void) {
@@ -34,11 +53,16 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
       const { id, joinCnt, userPromoCodeId } = item;
       const status = reportedStatus(item);
       Taxonomy.queue(CARROM.T_CARROM_TOURNAMENT_JOIN_NOW_CLICKED, { item, seats_filled: joinCnt, status });
-      const request = ApiWrapper.CarromApi?.joinTournament(id, userPromoCodeId);
-      if (!request) return;
-      const reply = await inTime(request);
-      if (isApiError(reply)) {
-        const { errorCode, ErrorMessage } = reply;
+      const api = ApiWrapper.CarromApi;
+      if (!api) return;
+      const { done, refusal } = await sendOnce<Place>({
+        send: () => api.joinTournament(id, userPromoCodeId) as Promise<Place | ApiError>,
+        find: () => findPlace(id, (hasPlace) => hasPlace),
+        isPlain: ({ errorCode }) => Number(errorCode) === INSUFFICIENT_BALANCE,
+        unclear: UNCLEAR,
+      });
+      if (refusal) {
+        const { errorCode, ErrorMessage } = refusal;
         Taxonomy.queue(CARROM.TOURNAMENT_JOIN_ERROR, {
           tournament_id: id,
           status,
@@ -51,13 +75,8 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         await tournaments.load();
         return;
       }
-      const { trnId, waitlistCnt, userStatus, state, msg } = reply;
-      tournaments.change(trnId, {
-        joinCnt: reply.joinCnt,
-        waitlistCnt,
-        userStatus,
-        state: state as CarromTournament['state'],
-      });
+      const { trnId = id, waitlistCnt, userStatus, state, msg } = done;
+      tournaments.change(trnId, { joinCnt: done.joinCnt, waitlistCnt, userStatus, state });
       if (msg) tell(msg);
       void dispatch(getAccountBalance());
     }),
@@ -68,11 +87,15 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         seats_filled: item.joinCnt,
         status: reportedStatus(item),
       });
-      const request = ApiWrapper.CarromApi?.withDrawFromTournament(item.id);
-      if (!request) return;
-      const reply = await inTime(request as Promise<object>);
-      if (isApiError(reply)) {
-        const text = reply.errorCode === TOO_LATE ? reply.ErrorMessage : 'Withdraw failed';
+      const api = ApiWrapper.CarromApi;
+      if (!api) return;
+      const { refusal } = await sendOnce<object>({
+        send: () => api.withDrawFromTournament(item.id) as Promise<object>,
+        find: () => findPlace(item.id, (hasPlace) => !hasPlace),
+        unclear: UNCLEAR,
+      });
+      if (refusal) {
+        const text = refusal.errorCode === TOO_LATE ? refusal.ErrorMessage : 'Withdraw failed';
         showTopToast({ text, icon: 'alert' });
       } else {
         tell('Withdraw succesfull');

@@ -45,8 +45,13 @@ export function useTournaments(onFailure: (message: string) => void) {
     at,
     load,
     find: (id: number | undefined) => list.find((item) => isSame(item.id, id)),
-    change: (id: number, change: Partial<CarromTournament>) =>
-      setList((held) => held && changed(held, id, change)),
+    change(id: number, change: Partial<CarromTournament>) {
+      setList((held) => held && changed(held, id, change));
+      if (answered.current === asked.current) return;
+      // A list that is under way doesn't know of it.
+      answered.current = asked.current + 1;
+      void load();
+    },
     centre: setCentredId,
     swipe(to: number) {
       const item = list[to];

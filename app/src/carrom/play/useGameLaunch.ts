@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { setUnityExitCode, setUnityLoaderGIFstatus } from '@/core/actions/rootActions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
+import { inPlay } from './inPlay';
 
 export const NO_EXIT = -1;
 
@@ -15,47 +16,49 @@ export function useGameLaunch() {
   const hasExited = useAppSelector(({ root }) => root.carromExitCodeStatus !== NO_EXIT);
   const isEngineLoaded = useAppSelector(({ root }) => !!root.GIFLoaderStatus);
   const [isLoading, setLoading] = useState(false);
+  const [lobby] = useState(() => ({}));
   const isHere = useRef(true);
-  const isStarting = useRef(false);
-  /** From the hand-over to the exit code the service may still call the game unfinished. */
-  const isOn = useRef(false);
+
+  const forget = () => {
+    inPlay.lobby = null;
+    inPlay.isStarting = false;
+  };
 
   useEffect(() => {
     isHere.current = true;
     return () => {
       isHere.current = false;
+      if (inPlay.lobby === lobby) forget();
     };
   }, []);
 
   useEffect(() => {
-    if (!isLoading || !isEngineLoaded || hasExited) return;
-    isStarting.current = false;
+    if (!isLoading || !(isEngineLoaded || hasExited)) return;
     setLoading(false);
+    if (hasExited) return;
+    inPlay.isStarting = false;
     CarromNativeCommunication.launchCarrom();
   }, [isLoading, isEngineLoaded, hasExited]);
 
   return {
     isLoading,
-    isStarting: () => isStarting.current,
-    isOn: () => isOn.current,
+    isOn: () => !!inPlay.lobby,
+    isMine: () => inPlay.lobby === lobby,
 
-    /** False when nobody is left to start the game: the service offers it again as unfinished. */
+    /** Does nothing when nobody is left to start the game: the service offers it again as unfinished. */
     handOver(launchData: object) {
-      if (!isHere.current) return false;
-      isOn.current = true;
-      isStarting.current = true;
+      if (!isHere.current) return;
+      inPlay.lobby = lobby;
+      inPlay.isStarting = true;
       dispatch(setUnityExitCode({ carromExitCodeStatus: NO_EXIT }));
       dispatch(setUnityLoaderGIFstatus({ GIFLoaderStatus: false }));
       CarromNativeCommunication.setLaunchData(JSON.stringify(launchData));
       setLoading(true);
-      return true;
     },
 
     end() {
-      isOn.current = false;
-      isStarting.current = false;
+      forget();
       dispatch(setUnityLoaderGIFstatus({ GIFLoaderStatus: false }));
-      setLoading(false);
     },
   };
 }

@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { inTime } from '@/core/api/inTime';
@@ -9,6 +10,8 @@ import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { reportedStatus } from '../cards/tournamentRules';
+import { inPlay } from './inPlay';
+import { joinOnce } from './joinOnce';
 import { type Refusal, whyNotHere } from './locationCheck';
 import type { GameLaunch } from './useGameLaunch';
 
@@ -42,13 +45,35 @@ type Options = {
  */
 export function usePlay({ game, hmsData, onRefusal }: Options) {
   const isNewFlow = useNewFlow();
-  const isBusy = useRef(false);
+  const isFocused = useIsFocused();
+  const isInFront = useRef(true);
+
+  useEffect(() => {
+    isInFront.current = isFocused;
+    return () => {
+      isInFront.current = false;
+      if (inPlay.press?.isChecking) inPlay.press = null;
+    };
+  }, [isFocused]);
 
   const once = async (act: () => Promise<void> | void) => {
-    if (isBusy.current || game.isStarting()) return;
-    isBusy.current = true;
+    if (inPlay.press || inPlay.isStarting) return;
+    const press = { isChecking: false };
+    inPlay.press = press;
     await act();
-    isBusy.current = false;
+    if (inPlay.press === press) inPlay.press = null;
+  };
+
+  /** Whoever leaves the lobby before the host has answered doesn't want the game any more. */
+  const mayPlayHere = async (origin: Parameters<typeof whyNotHere>[0]) => {
+    const { press } = inPlay;
+    if (!press || !isInFront.current) return false;
+    press.isChecking = true;
+    const refusal = await whyNotHere(origin);
+    press.isChecking = false;
+    if (inPlay.press !== press) return false;
+    if (refusal) onRefusal(refusal);
+    return !refusal;
   };
 
   return {
@@ -56,28 +81,28 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
     async playGame({ contestConfig, activePlayers, gameUrl }: CarromCardData, isPractice: boolean) {
       let isJoined = false;
       await once(async () => {
-        const refusal = isPractice ? null : await whyNotHere('CARROM_PLAY_NOW');
-        if (refusal) return onRefusal(refusal);
+        if (!isPractice && !(await mayPlayHere('CARROM_PLAY_NOW'))) return;
         const { id, userPromoCodeId } = contestConfig;
-        const request = ApiWrapper.CarromApi?.joinContest(id, userPromoCodeId, isNewFlow());
-        if (!request) return;
-        const reply = await inTime(request);
-        CarromNativeCommunication.log(`play Now response${JSON.stringify(reply)}`);
-        if (isApiError(reply)) return onRefusal(reply);
+        const { done, refusal } = await joinOnce(id, userPromoCodeId, isNewFlow());
+        CarromNativeCommunication.log(`play Now response${JSON.stringify(done ?? refusal)}`);
+        if (refusal) return onRefusal(refusal);
         isJoined = true;
-        game.handOver(createLaunchDataJson(contestConfig, false, false, hmsData(), gameUrl));
+        game.handOver(
+          done === 'isSeated'
+            ? createLaunchDataJson(null, true, false, hmsData())
+            : createLaunchDataJson(contestConfig, false, false, hmsData(), gameUrl),
+        );
         Taxonomy.queue(T_CLICK_ON_PLAY_NOW, { data: { game_type: 1, contestConfig, activePlayers } });
       });
       return isJoined;
     },
 
-    startTutorial: () => once(() => void game.handOver(createLaunchDataJson(null, false, true, hmsData()))),
+    startTutorial: () => once(() => game.handOver(createLaunchDataJson(null, false, true, hmsData()))),
 
     resume: ({ trnId, gameUrl }: OpenBoard, isForCash: boolean) =>
       once(async () => {
         if (game.isOn()) return;
-        const refusal = isForCash ? await whyNotHere('CARROM_ALREADY_PLAYING') : null;
-        if (refusal) return onRefusal(refusal);
+        if (isForCash && !(await mayPlayHere('CARROM_ALREADY_PLAYING'))) return;
         game.handOver(
           trnId
             ? createTournamentLaunchData({ id: trnId, gameUrl }, hmsData(), true)
@@ -104,8 +129,7 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
           onStale();
           return onRefusal({ errorCode: CODE.USER_ALREADY_IN_GAME, errorMessage: GENERIC_ERROR_TEXT });
         }
-        const refusal = await whyNotHere('CARROM_PLAY_NOW');
-        if (refusal) return onRefusal(refusal);
+        if (!(await mayPlayHere('CARROM_PLAY_NOW'))) return;
         const data = { game_type: 2, tournament_id: item.id, status: reportedStatus(item) };
         Taxonomy.queue(T_CLICK_ON_PLAY_NOW, { item, data });
         game.handOver(createTournamentLaunchData(item, hmsData(), isInGame));

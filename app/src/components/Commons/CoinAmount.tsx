@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { getIntegerAndDecimalString } from '@/core/helpers/common/money';
+import { Picture } from '@/ui/common/Picture';
 import { CardText, type CardTextProps } from '@/ui/text/CardText';
 
 /** Coins always show their two decimals: 12.50, 0.00. */
@@ -19,7 +19,7 @@ type CoinAmountProps = CardTextProps & {
 export function CoinAmount({ amount, more = '', isWhole, size = 12, ...text }: CoinAmountProps) {
   return (
     <View style={styles.row}>
-      <Image
+      <Picture
         source={require('@assets/images/booster/boosterCoin.svg')}
         style={{ width: size + 2, height: size + 2 }}
       />

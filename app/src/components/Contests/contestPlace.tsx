@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { LoyaltyEnums } from '@/core/constants/LoyaltyEnums';
 import { SplitTest } from '@/core/featureData/SplitTest';
+import { isDYWMatch } from '@/core/helpers/contest/doubleYourWinnings';
 import type { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
 import type { AppConfigs } from '@/core/records/configuration';
 import type { ContestRecord, LbDetails } from '@/core/records/contests';
@@ -41,6 +42,8 @@ type GivenPlace = {
 
 export type ContestPlace = GivenPlace & {
   userId?: string;
+  /** The match's result can double prizes. Only the newer cards know of it in every flavour. */
+  isDoubled: boolean;
   /** The user's loyalty path offers boosters. */
   offersBoosters: boolean;
   /** The user's loyalty path tells of the VIP club. */
@@ -61,6 +64,7 @@ export function ContestPlaceProvider({ children, ...given }: GivenPlace & { chil
   const [path] = useState(() => SplitTest.getBoostersOrVIPJourney());
   const place = {
     ...given,
+    isDoubled: given.hasNewerCards ? !!given.match?.addInfo?.dYWProps?.isDYW : isDYWMatch(given.match),
     userId: userId === undefined ? undefined : String(userId),
     offersBoosters: path === BOOSTER_BUT_NOT_VIP || path === BOTH_BOOSTER_AND_VIP,
     offersVip: path === NOT_BOOSTER_BUT_VIP || path === BOTH_BOOSTER_AND_VIP,

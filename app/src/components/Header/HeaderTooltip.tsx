@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hideTooltip } from '@/core/actions/headerTooltipActions';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { Picture } from '@/ui/common/Picture';
 import { Tooltip } from '@/ui/common/Tooltip';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -67,7 +67,7 @@ export function HeaderTooltip() {
           style={styles.close}
         >
           {closeIconUrl ? (
-            <Image source={{ uri: closeIconUrl }} style={styles.closeIcon} />
+            <Picture uri={closeIconUrl} style={styles.closeIcon} />
           ) : (
             <Icon name="close" size={14} color={title.color} />
           )}

@@ -1,8 +1,11 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
+
+/** A slow line may bring neither the picture nor an error. */
+const PATIENCE = 8000;
 
 type WelcomeBannerProps = {
   url: string;
@@ -14,6 +17,11 @@ type WelcomeBannerProps = {
 /** Tells a user who has never hosted for money what it is about. A tap leads on. */
 export function WelcomeBanner({ url, onOpen, onMissing }: WelcomeBannerProps) {
   const [isLoaded, setLoaded] = useState(false);
+  useEffect(() => {
+    if (isLoaded) return;
+    const timer = setTimeout(onMissing, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoaded]);
   return (
     <TouchableOpacity
       role="button"

@@ -54,6 +54,8 @@ export type AppConfigs = {
   btsContestIconUrl?: string;
   /** Over the contests that can double their prizes, in a special series. */
   dywContestTrophyIconBig?: string;
+  /** In the place of contests that double prizes, when there are none. */
+  dywEmptyListText?: string;
   /** What stands in place of the ranks of a leaderboard that has none. */
   newLeaderboard?: { lbPageInitialUpcomingText?: string; lbPageAbandonedText?: string };
   /** The picture of what a VIP gets. */

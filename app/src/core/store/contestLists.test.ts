@@ -89,6 +89,16 @@ describe('a further page', () => {
     ]);
   });
 
+  test('a full contest of the user stands beside the one that has followed it', () => {
+    const page = listOf(contest(7, 102), contest(7, 101, { joinedTeamCount: 20 }));
+    const both = [
+      [7, 101, 20],
+      [7, 102, 10],
+    ];
+    expect(rows(mergePage(listOf(contest(7, 101)), page))).toEqual(both);
+    expect(rows(mergePage(listOf(contest(7, 101), contest(7, 102)), page))).toEqual(both);
+  });
+
   test.each([
     ['an emptied list', {}],
     ['the list of another match', { matchId: 2, contests: [contest(7, 900)], joinedContests: 5 }],

@@ -57,9 +57,15 @@ function patchContests<List extends ContestList>(
 export function mergePage(list: ContestList, page: ContestList): ContestList {
   if (page.matchId && page.matchId !== list.matchId) return { ...page, contests: page.contests ?? [] };
   const contests = [...(list.contests ?? [])];
-  const positions = new Map(contests.map(({ contestTemplateId }, at) => [contestTemplateId, at]));
+  const places = new Map(contests.map(({ contestId }, at) => [contestId, at]));
+  // The user's own full contest can be there beside the one that has followed it: neither gives way to the other.
+  const staying = new Set(page.contests?.map(({ contestId }) => contestId));
+  const positions = new Map<number, number>();
+  contests.forEach(({ contestId, contestTemplateId }, at) => {
+    if (!staying.has(contestId)) positions.set(contestTemplateId, at);
+  });
   for (const contest of page.contests ?? []) {
-    const at = positions.get(contest.contestTemplateId);
+    const at = places.get(contest.contestId) ?? positions.get(contest.contestTemplateId);
     const replaced = at === undefined ? undefined : contests[at];
     if (at === undefined || !replaced) contests.push(contest);
     else if (replaced.contestId === contest.contestId) contests[at] = contest;

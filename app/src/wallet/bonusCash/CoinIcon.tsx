@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
+import { Picture } from '@/ui/common/Picture';
 
 export const CoinIcon = ({ size = 14 }: { size?: number }) => (
-  <Image source={require('@assets/images/bonus-cash.svg')} style={{ width: size, height: size }} />
+  <Picture source={require('@assets/images/bonus-cash.svg')} style={{ width: size, height: size }} />
 );

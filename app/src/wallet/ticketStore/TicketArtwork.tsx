@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import { Picture } from '@/ui/common/Picture';
 import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -33,11 +33,7 @@ function BuiltIn() {
 export const TicketArtwork = ({ imageUrl, ticketName, noOfTickets, contestName }: OfferedPass) => (
   <View style={styles.ticket}>
     <View style={StyleSheet.absoluteFill}>
-      {imageUrl ? (
-        <Image source={{ uri: imageUrl }} contentFit="cover" style={styles.picture} />
-      ) : (
-        <BuiltIn />
-      )}
+      {imageUrl ? <Picture uri={imageUrl} contentFit="cover" style={styles.picture} /> : <BuiltIn />}
     </View>
     <View style={[StyleSheet.absoluteFill, styles.shade]} />
     <CardText weight="bold" size={17} color={colors.textWhite} lines={2} style={styles.name}>

@@ -1,8 +1,9 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
 import { type ComponentType, useEffect } from 'react';
-import { BackHandler, Clipboard, Linking, Text } from 'react-native';
+import { BackHandler, Linking, Text } from 'react-native';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { setConfigData } from '@/core/actions/rootActions';
 import { playApi } from '@/core/api/testing/playApi';
@@ -26,6 +27,7 @@ const mockPage: { props?: AppWebViewProps; handle: jest.Mocked<PageHandle> } = {
     stopLoading: jest.fn(),
   },
 };
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 jest.mock('@/ui/web/AppWebView', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   return {
@@ -121,7 +123,7 @@ const pressBack = () => {
 const front = () => NavigationService.getCurrentRoute(NavigationService.getNavigator()?.getRootState());
 
 const share = jest.spyOn(shareSheet, 'open').mockResolvedValue({ action: 'sharedAction' });
-const copy = jest.spyOn(Clipboard, 'setString').mockImplementation(() => {});
+const copy = jest.mocked(setStringAsync);
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
 

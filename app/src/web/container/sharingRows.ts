@@ -1,4 +1,5 @@
-import { Clipboard, Linking } from 'react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { Linking } from 'react-native';
 import { RuntimePermissionEnum } from '@/core/constants/RuntimePermissionEnum';
 import { LOG_MODULES, Logger } from '@/core/logger';
 import { isAndroid } from '@/core/platformName';
@@ -42,7 +43,7 @@ export function sharingRows(post: (text: string) => void): PageRows {
   };
   return {
     [ASK.COPY_TO_CLIPBOARD]({ fields }) {
-      if (typeof fields?.text === 'string') Clipboard.setString(fields.text);
+      if (typeof fields?.text === 'string') void setStringAsync(fields.text).catch(() => {});
     },
     [ASK.SHARE_CONTENT]({ fields }) {
       if (!fields) return;

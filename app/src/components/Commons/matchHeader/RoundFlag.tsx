@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/ui/common/Picture';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -13,7 +13,7 @@ export function RoundFlag({ url, size, testID }: RoundFlagProps) {
       style={[styles.flag, { width: size, height: size, borderRadius: size / 2 }]}
     >
       {url ? (
-        <Image source={{ uri: url }} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <Picture uri={url} style={styles.picture} />
       ) : (
         <Icon name="flag" size={size * 0.5} color={colors.textGrayLighter3} />
       )}
@@ -30,4 +30,5 @@ const styles = StyleSheet.create({
     borderColor: colors.borderFlagContaniner,
     backgroundColor: colors.bgGrayLighter7,
   },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 });

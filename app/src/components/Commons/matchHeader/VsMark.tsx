@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize } from '@/ui/theme/LegacyTheme';
@@ -10,7 +10,7 @@ export function VsMark({ cup }: { cup?: string }) {
   if (cup) {
     return (
       <View {...testId}>
-        <Image source={{ uri: cup }} contentFit="contain" style={styles.cup} />
+        <Picture uri={cup} contentFit="contain" style={styles.cup} />
       </View>
     );
   }

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
 import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
@@ -84,7 +83,7 @@ function Marks({ contest, explain }: MarksProps) {
       ) : null}
       {countsForLeaderboard ? (
         <LegendMarker id="lbIcon" onPress={about(TOOLTIPS.BONANZA)}>
-          <Image source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.leaderboard} />
+          <Picture source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.leaderboard} />
         </LegendMarker>
       ) : null}
       {isSpelledOut ? (

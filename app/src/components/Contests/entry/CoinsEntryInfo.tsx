@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import { getIntegerAndDecimalString } from '@/core/helpers/common/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector } from '@/core/store/hooks';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -48,7 +48,7 @@ export function CoinsEntryTag({ coins, cash, contestId, hideOrText, disableBg }:
           </CardText>
         </View>
       )}
-      <Image source={require('@assets/images/booster/boosterCoin.svg')} style={styles.coin} />
+      <Picture source={require('@assets/images/booster/boosterCoin.svg')} style={styles.coin} />
       <Amount value={coins} isEven={disableBg} />
       <CardText weight="bold" size={12} color={colors.textBlue}>
         +

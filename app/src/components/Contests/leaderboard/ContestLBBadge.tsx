@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { formatPrizeForMatchTile } from '@/core/helpers/contest/money';
 import type { ContestRecord, LbDetails } from '@/core/records/contests';
@@ -40,7 +39,7 @@ export function ContestLBBadge({ contest, lbDetails, onPress }: ContestLBBadgePr
             {`WIN ₹${formatPrizeForMatchTile(badge.totalPrize, { isRestrictedSpace: true })}`}
           </CardText>
           <View style={styles.iconBox}>
-            <Image source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.icon} />
+            <Picture source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.icon} />
           </View>
         </View>
       )}

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Msg } from '@/core/constants/Msg';
+import { Picture } from '@/ui/common/Picture';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
@@ -8,7 +8,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 export const LeaderboardEligibleRow = ({ size = 11 }: { size?: number }) => (
   <View style={styles.row}>
     <View style={styles.ring}>
-      <Image source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.icon} />
+      <Picture source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.icon} />
     </View>
     <CardText size={size} color={colors.textGrayDarker7} style={styles.text}>
       {Msg.CONTESTS.BONANZA}

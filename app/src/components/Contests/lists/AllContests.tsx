@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { Match } from '@/core/constants/Match';
-import { isDYWMatch } from '@/core/helpers/contest/doubleYourWinnings';
 import { useAppSelector } from '@/core/store/hooks';
 import { openContests } from '@/core/store/selectors/contests';
 import { selectZone } from '@/core/store/selectors/notifier';
@@ -11,6 +10,7 @@ import { ContestRows } from './ContestRows';
 import { contestRows } from './contestRows';
 
 const PAUSE = 500;
+const NONE_DOUBLED = 'No Contests Available for Join';
 
 /** A new choice is read from its start, once its rows are there. */
 function useStartAgain(selectedTags: readonly number[]) {
@@ -27,7 +27,7 @@ function useStartAgain(selectedTags: readonly number[]) {
 
 /** Every contest that a match offers, narrowed by the selected tags. */
 export function AllContests({ selectedTags }: { selectedTags: readonly number[] }) {
-  const { matchId, match } = useContestPlace();
+  const { matchId, match, isDoubled, hasNewerCards, appConfigs } = useContestPlace();
   const contests = useAppSelector(openContests.places);
   const zone = useAppSelector((state) => selectZone(state, 'nonIntrusiveContestZone'));
   const kindOf = useTileKind();
@@ -36,7 +36,8 @@ export function AllContests({ selectedTags }: { selectedTags: readonly number[] 
     contests,
     selected: selectedTags,
     cards: zone?.filter(({ matchofDisplay }) => matchofDisplay?.includes(matchId)),
-    hasDoubled: isDYWMatch(match) && !!match?.addInfo?.dYWProps?.assets,
+    hasDoubled: isDoubled && !!match?.addInfo?.dYWProps?.assets,
+    noneDoubled: hasNewerCards ? appConfigs?.dywEmptyListText || NONE_DOUBLED : undefined,
     isUpcoming: match?.matchStatus === Match.MATCH_STATUS.UPCOMING,
   });
   return <ContestRows ref={list} rows={rows} kindOf={kindOf} find={openContests.contest} />;

@@ -8,6 +8,7 @@ import type { LongListHandle } from '@/ui/list/LongListProps';
 import { isCardRow } from '../../Commons/zoneTemplates/insertZoneCards';
 import { ZoneCard } from '../../Commons/zoneTemplates/ZoneCard';
 import { ContestCardV2 } from '../cards/ContestCardV2';
+import { ZoneCardV2 } from '../cards/ZoneCardV2';
 import { useContestPlace } from '../contestPlace';
 import { ContestTile } from '../tiles/ContestTile';
 import type { TileKind } from '../tiles/chooseTile';
@@ -54,6 +55,7 @@ const rowKind = (row: ContestRow) => {
 };
 
 export function ContestRows({ ref, rows, kindOf, find }: ContestRowsProps) {
+  const { hasNewerCards } = useContestPlace();
   const firstPrivate = rows.find((row) => isContestRow(row) && row.contest.isPrivate);
   return (
     <LongList
@@ -63,14 +65,20 @@ export function ContestRows({ ref, rows, kindOf, find }: ContestRowsProps) {
       getItemType={rowKind}
       rowHeight={TILE_HEIGHT}
       renderItem={({ item }) => {
-        if (isCardRow(item)) return <ZoneCard item={item.card} zoneType="VPX_NIC_CONTEST" />;
+        if (isCardRow(item)) {
+          return hasNewerCards ? (
+            <ZoneCardV2 item={item.card} />
+          ) : (
+            <ZoneCard item={item.card} zoneType="VPX_NIC_CONTEST" />
+          );
+        }
         if (isContestRow(item)) {
           return (
             <TileRow
               contestId={item.contest.contestId}
               kind={item.isDoubled ? 'normal' : kindOf(item.contest)}
               find={find}
-              hasJoinHint={item === firstPrivate}
+              hasJoinHint={item === firstPrivate && !hasNewerCards}
             />
           );
         }

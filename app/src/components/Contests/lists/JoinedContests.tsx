@@ -1,5 +1,4 @@
 import { Match } from '@/core/constants/Match';
-import { isDYWMatch } from '@/core/helpers/contest/doubleYourWinnings';
 import { useAppSelector } from '@/core/store/hooks';
 import { joinedContests } from '@/core/store/selectors/contests';
 import { useContestPlace } from '../contestPlace';
@@ -9,12 +8,12 @@ import { contestRows } from './contestRows';
 
 /** What the user has joined in a match that has not begun: the same tiles, without tags and cards. */
 export function JoinedContests() {
-  const { match } = useContestPlace();
+  const { match, isDoubled } = useContestPlace();
   const contests = useAppSelector(joinedContests.places);
   const kindOf = useTileKind();
   const rows = contestRows({
     contests,
-    hasDoubled: isDYWMatch(match),
+    hasDoubled: isDoubled,
     isUpcoming: match?.matchStatus === Match.MATCH_STATUS.UPCOMING,
   });
   return <ContestRows rows={rows} kindOf={kindOf} find={joinedContests.contest} />;

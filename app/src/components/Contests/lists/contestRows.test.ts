@@ -45,4 +45,6 @@ test('contests whose prizes can double come first, and nowhere else', () => {
   expect(read(contests, { hasDoubled: true })).toEqual(['offer', 2, 'share', 'More Contests', 1]);
   expect(read(contests)).toEqual([1]);
   expect(read(contests.slice(1))).toEqual([NOTHING]);
+  const none = { hasDoubled: true, noneDoubled: 'None' };
+  expect(read(contests.slice(0, 1), none)).toEqual(['offer', 'None', 'share', 'More Contests', 1]);
 });

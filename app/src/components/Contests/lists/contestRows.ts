@@ -37,17 +37,27 @@ type Wanted = {
   cards?: readonly NicZoneItem[];
   /** The match's result can double prizes: the contests that take part stand first. */
   hasDoubled: boolean;
+  /** Stands in the place of doubled contests that there aren't; otherwise the offer goes with them. */
+  noneDoubled?: string;
   isUpcoming: boolean;
 };
 
 /** A match's contests in the order of their list, with what stands between them. */
-export function contestRows({ contests, selected = [], cards = [], hasDoubled, isUpcoming }: Wanted) {
+export function contestRows({
+  contests,
+  selected = [],
+  cards = [],
+  hasDoubled,
+  noneDoubled,
+  isUpcoming,
+}: Wanted) {
   const { matched, others } = selected.length
     ? byTags(contests, selected)
     : { matched: contests, others: [] };
   const { dywContestList, normalContestList } = separateDywContestData(matched);
   const own = insertZoneCards(rowsOf(normalContestList), selected.length ? [] : cards);
-  const doubled = hasDoubled ? rowsOf(dywContestList, true) : [];
+  const doubled: ContestRow[] = hasDoubled ? rowsOf(dywContestList, true) : [];
+  if (hasDoubled && !doubled.length && noneDoubled) doubled.push({ text: noneDoubled, kind: 'heading' });
   const rows: ContestRow[] = doubled.length ? [OFFER, ...doubled, SHARE] : [];
   if (rows.length && own.length) rows.push(MORE);
   rows.push(...own);

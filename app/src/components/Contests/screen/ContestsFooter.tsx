@@ -2,7 +2,6 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
 import { Match } from '@/core/constants/Match';
 import { Screen } from '@/core/constants/Screen';
-import { isDYWMatch } from '@/core/helpers/contest/doubleYourWinnings';
 import { useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -10,7 +9,7 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import type { MatchOfContests } from '../contestPlace';
+import { type MatchOfContests, useContestPlace } from '../contestPlace';
 import { countsOfMatch } from '../countsOfMatch';
 
 const { CONTESTS, CREATE_TEAM } = TaxonomyEvents;
@@ -54,6 +53,7 @@ type ContestsFooterProps = {
 
 /** The ways to the user's own teams and contests; who has neither is asked for a team. */
 export function ContestsFooter({ matchId, match, isSectioned = false }: ContestsFooterProps) {
+  const { isDoubled: isDYW } = useContestPlace();
   const teams = useAppSelector((state) => countsOfMatch(state, matchId).teams);
   const joined = useAppSelector((state) => countsOfMatch(state, matchId).joined);
   const hosted = useAppSelector((state) => countsOfMatch(state, matchId).hosted);
@@ -62,7 +62,7 @@ export function ContestsFooter({ matchId, match, isSectioned = false }: Contests
   const createTeam = () => {
     Taxonomy.queue(CONTESTS.T_CREATE_TEAM_CLICKED, { matchId });
     Taxonomy.queue(CREATE_TEAM.T_CREATE_TEAM_INITIATOR);
-    NavigationService.navigate(Screen.CHOOSE_TEAM_LOADING, { matchId, isDYW: isDYWMatch(match) });
+    NavigationService.navigate(Screen.CHOOSE_TEAM_LOADING, { matchId, isDYW });
   };
   const openTeams = () => {
     Taxonomy.queue(CONTESTS.T_MY_TEAMS_CLICKED, { matchId, totalTeams: teams });

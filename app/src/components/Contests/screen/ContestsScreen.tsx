@@ -65,20 +65,22 @@ export function ContestsScreen({ route, hasNewerCards }: ContestsScreenProps) {
     void HmsManager.getAllHMSData();
   }, []);
   useScoreJoinCount();
-  useVipContests();
+  useVipContests(!hasNewerCards);
   useBoosterOffer();
 
+  const shaded = isDYWMatch(match) ? FROM_WHITE : EVEN;
+  const ground = hasNewerCards ? WHITE : shaded;
   return (
     <ContestListPlace matchId={matchId} match={match} hasNewerCards={hasNewerCards}>
       <View style={styles.screen}>
         <MatchNotice match={match} />
         <MatchTopBar matchId={matchId} />
         <LeaderboardStrip />
-        <LinearGradient colors={isDYWMatch(match) ? FROM_WHITE : EVEN} style={styles.ground}>
+        <LinearGradient colors={ground} style={styles.ground}>
           <FilterTagBar selection={tags}>
             <PrivateContestEntry matchId={matchId} opensAtOnce={showPrivateContestScreen} />
           </FilterTagBar>
-          <ListHeader match={match} />
+          <ListHeader />
           <AllContests selectedTags={tags.selected} />
         </LinearGradient>
         <ContestsFooter matchId={matchId} match={match} />
@@ -88,6 +90,7 @@ export function ContestsScreen({ route, hasNewerCards }: ContestsScreenProps) {
 }
 
 const EVEN = [colors.bgGrayLighter7, colors.bgGrayLighter7] as const;
+const WHITE = [colors.bgWhite, colors.bgWhite] as const;
 const FROM_WHITE = [colors.bgWhite, colors.bgGrayLighter7] as const;
 
 const styles = StyleSheet.create({ screen: { flex: 1 }, ground: { flex: 1 } });

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { isDYWMatch } from '@/core/helpers/contest/doubleYourWinnings';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import type { MatchOfContests } from '../contestPlace';
+import { useContestPlace } from '../contestPlace';
 
 /** Names the two sides of the tiles below. A match that doubles winnings has a heading of its own. */
-export function ListHeader({ match }: { match: MatchOfContests }) {
-  if (isDYWMatch(match)) return null;
+export function ListHeader() {
+  if (useContestPlace().isDoubled) return null;
   return (
     <View style={styles.row}>
       <CardText id="total-prize-header" weight="medium" size={11} color={colors.textGrayDarker4}>

@@ -6,18 +6,21 @@ import { Events } from '@/core/events';
 
 const { BUNDLE_CONTEST_BACK_TRIGGER } = EventNames;
 
-/**
- * The one road back from a match's contests, for the header's arrow and the system's key. The lobby may have an
- * offer for whoever leaves, and closes the screen when it has none.
- */
-export function useContestsBack(matchId: number): () => void {
+/** Back from a match's contests. The lobby may have an offer for whoever leaves, and closes the screen without one. */
+export function useLeaveContests(matchId: number): () => void {
   const navigation = useNavigation();
-  const goBack = () => {
+  return () => {
     // A link can open the contests without the lobby below.
     if (Events.hasListener(BUNDLE_CONTEST_BACK_TRIGGER))
       Events.emit(BUNDLE_CONTEST_BACK_TRIGGER, { matchId });
     else navigation.goBack();
   };
+}
+
+/** The one road back, for the header's arrow and the system's key. */
+export function useContestsBack(matchId: number): () => void {
+  const navigation = useNavigation();
+  const goBack = useLeaveContests(matchId);
 
   const onHardwareBack = useEffectEvent(() => {
     if (!navigation.isFocused()) return false;

@@ -11,14 +11,14 @@ const hasVipTiles = (state: AppState) =>
   isVipExclusiveExp(state) && hasVipExclusiveContest(state.contests.list.contests);
 
 /** Tiles for VIPs tell how far the user has come: that is asked for at each return to them. */
-export function useVipContests() {
+export function useVipContests(isWanted: boolean) {
   const { dispatch, getState } = useAppStore();
   useFocusEffect(
     useCallback(() => {
-      if (hasVipTiles(getState())) void dispatch(getVipInfo());
-    }, [dispatch, getState]),
+      if (isWanted && hasVipTiles(getState())) void dispatch(getVipInfo());
+    }, [isWanted, dispatch, getState]),
   );
   useEffect(() => {
-    if (hasVipTiles(getState())) void dispatch(ExperimentFeedback('VIP_Exclusive_Contest'));
+    if (isWanted && hasVipTiles(getState())) void dispatch(ExperimentFeedback('VIP_Exclusive_Contest'));
   }, []);
 }

@@ -2,6 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { clearSelectedFilters } from '@/core/actions/contestFilterActions';
+import { getJoinedContests } from '@/core/actions/joinedContestActions';
 import { EE } from '@/core/constants/EE';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { openContests } from '@/core/store/selectors/contests';
@@ -12,7 +13,7 @@ import { LongList } from '@/ui/list/LongList';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 import { ContestsFooter } from '../screen/ContestsFooter';
-import { useContestsBack } from '../screen/useContestsBack';
+import { useLeaveContests } from '../screen/useContestsBack';
 import { ContestAllHeader } from './ContestAllHeader';
 import { ContestFilterOverlay } from './ContestFilterOverlay';
 import { FilterSec } from './FilterSec';
@@ -20,6 +21,7 @@ import { ListedCard } from './ListedCard';
 import { findListed } from './listedContests';
 import { NothingFound } from './NothingFound';
 import { SectionedPlace } from './SectionedPlace';
+import { useLostContests } from './useLostContests';
 import { useMatchOfScreen } from './useMatchOfScreen';
 import { usePagedContests } from './usePagedContests';
 
@@ -36,9 +38,14 @@ export type ContestListParams = {
 export function ContestListViewV2Screen({ route }: StaticScreenProps<ContestListParams>) {
   const { matchId, sectionId, name, SORT_BY: sortBy, SORT_DIR: sortDir } = route.params;
   const { dispatch, getState } = useAppStore();
-  const goBack = useContestsBack(matchId);
+  const goBack = useLeaveContests(matchId);
   const match = useMatchOfScreen({ route, header: 'Contests', testid: ['contests', 'match-status'], goBack });
   const list = usePagedContests({ matchId, sectionId, sortBy, sortDir });
+  const isLost = useLostContests(matchId, list, () => {
+    list.restart();
+    // A page doesn't tell what the foot counts.
+    void dispatch(getJoinedContests(matchId));
+  });
   const contests = useAppSelector(openContests.places);
   const filters = useAppSelector(({ contestFilter }) => contestFilter.selectedFilter);
   const isFull = useAppSelector((state) => selectContestRevampArm(state) === EE.CRE_AB.PATH_C);
@@ -46,7 +53,7 @@ export function ContestListViewV2Screen({ route }: StaticScreenProps<ContestList
   // The choice belongs to this list; the lobby below begins anew.
   useEffect(() => () => void dispatch(clearSelectedFilters()), []);
 
-  if (list.isLoading) {
+  if (list.isLoading || isLost) {
     return <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.area} />;
   }
   if (list.error !== null) return <ScreenError errorMessage={list.error} onPress={list.retry} />;

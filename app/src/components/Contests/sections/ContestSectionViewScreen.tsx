@@ -19,22 +19,28 @@ import { ContestSectionView } from './ContestSectionView';
 import { CreateContestLink } from './CreateContestLink';
 import { FilterSec } from './FilterSec';
 import { SectionedPlace } from './SectionedPlace';
+import { useLostContests } from './useLostContests';
 import { useMatchOfScreen } from './useMatchOfScreen';
 import { useSections } from './useSections';
 
 export type ContestSectionParams = { matchId: number };
 
+type ContestSectionProps = StaticScreenProps<ContestSectionParams>;
+
 /** A match's contests in sections. One arm of the experiment adds what the flat list has around them. */
-export function ContestSectionViewScreen({ route }: StaticScreenProps<ContestSectionParams>) {
+function SectionedLobby({ route }: ContestSectionProps) {
   const { matchId } = route.params;
   const goBack = useContestsBack(matchId);
   const match = useMatchOfScreen({ route, header: 'Contests', testid: ['contests', 'match-status'], goBack });
   const dispatch = useAppDispatch();
   const isFull = useAppSelector((state) => selectContestRevampArm(state) === EE.CRE_AB.PATH_C);
   const { isLoading, error, sections, reload } = useSections(matchId);
+  const isLost = useLostContests(matchId, { isLoading, error }, reload);
   const [isFiltering, setFiltering] = useState(false);
 
-  if (isLoading) return <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.wait} />;
+  if (isLoading || isLost) {
+    return <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.wait} />;
+  }
   if (error !== null) return <ScreenError errorMessage={error} onPress={reload} />;
   return (
     <SectionedPlace matchId={matchId} match={match}>
@@ -49,7 +55,11 @@ export function ContestSectionViewScreen({ route }: StaticScreenProps<ContestSec
         <FilterSec
           matchId={matchId}
           onSort={(sortBy) =>
-            NavigationService.push('ContestListViewV2', { matchId, SORT_BY: sortBy, SORT_DIR: SORT_DIR.DESC })
+            NavigationService.navigate('ContestListViewV2', {
+              matchId,
+              SORT_BY: sortBy,
+              SORT_DIR: SORT_DIR.DESC,
+            })
           }
           onFilter={() => setFiltering(true)}
         >
@@ -65,13 +75,18 @@ export function ContestSectionViewScreen({ route }: StaticScreenProps<ContestSec
           onClearFilter={() => dispatch(clearSelectedFilters())}
           onApplyFilter={() => {
             setFiltering(false);
-            NavigationService.push('ContestListViewV2', { matchId, sectionId: null });
+            NavigationService.navigate('ContestListViewV2', { matchId, sectionId: null });
           }}
         />
       ) : null}
     </SectionedPlace>
   );
 }
+
+/** A link or an invitation can lead from one match's lobby to another's, which is the same route. */
+export const ContestSectionViewScreen = ({ route }: ContestSectionProps) => (
+  <SectionedLobby key={route.params.matchId} route={route} />
+);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.bgWhite },

@@ -104,7 +104,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 12,
-    backgroundColor: colors.bgWhite,
+    // A hint below the bar reaches over the list.
+    zIndex: 1,
   },
   pill: {
     height: 30,
@@ -117,6 +118,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 15,
     borderColor: colors.borderGrayLighter4,
+    backgroundColor: colors.bgWhite,
   },
   pale: { opacity: 0.5 },
   dot: {

@@ -5,33 +5,33 @@ import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector } from '@/core/store/hooks';
 import { joinedContests } from '@/core/store/selectors/contests';
 import { ScreenError } from '@/ui/common/ScreenError';
+import { base } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchTopBar } from '../../Commons/matchHeader/MatchTopBar';
 import { useJoinedList } from '../../MyJoinedContests/useJoinedList';
 import { ContestCardV2 } from '../cards/ContestCardV2';
 import { useContestPlace } from '../contestPlace';
+import { DYWSectionHeader } from '../twists/doubled/DYWSectionHeader';
 import { DYWShare } from '../twists/doubled/DYWShare';
 import { NothingFound } from './NothingFound';
 import { SectionedPlace } from './SectionedPlace';
 import { useMatchOfScreen } from './useMatchOfScreen';
 
-function JoinedCard({ contestId, isFirst = false }: { contestId: number; isFirst?: boolean }) {
+function JoinedCard({ contestId }: { contestId: number }) {
   const contest = useAppSelector((state) => joinedContests.contest(state, contestId));
-  return contest ? <ContestCardV2 contest={contest} place="joined" isFirst={isFirst} /> : null;
+  return contest ? <ContestCardV2 contest={contest} place="joined" /> : null;
 }
 
-const Cards = ({ contests, isDoubled }: { contests: readonly ContestRecord[]; isDoubled?: boolean }) =>
-  contests.map(({ contestId }, at) => (
-    <JoinedCard key={contestId} contestId={contestId} isFirst={isDoubled && at === 0} />
-  ));
+const Cards = ({ contests }: { contests: readonly ContestRecord[] }) =>
+  contests.map(({ contestId }) => <JoinedCard key={contestId} contestId={contestId} />);
 
 function Joined() {
-  const { matchId, match } = useContestPlace();
+  const { matchId, match, appConfigs } = useContestPlace();
   const contests = useAppSelector(joinedContests.places);
   const shareCard = useAppSelector(({ joinedcontests }) => joinedcontests.list.shareCard);
   const { dywContestList: dywContests, normalContestList: normalContests } = separateDywContestData(contests);
   const dyw = match?.addInfo?.dYWProps;
-  const hasDoubled = !!dyw?.isDYW && !!dyw.assets && dywContests.length > 0;
+  const trophy = match?.specialSeries ? appConfigs?.dywContestTrophyIconBig : undefined;
   if (!contests.length) {
     return (
       <NothingFound
@@ -42,13 +42,14 @@ function Joined() {
   }
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      {hasDoubled ? (
+      {match && dyw?.isDYW && dyw.assets && dywContests.length ? (
         <>
-          <Cards contests={dywContests} isDoubled />
-          <DYWShare data={shareCard} matchId={matchId} sourceTab="my_contests" />
+          <DYWSectionHeader match={match} trophyIconUrl={trophy} />
+          <Cards contests={dywContests} />
+          <DYWShare data={shareCard} matchId={matchId} sourceTab="my_contests" ground={base.yellow940} />
         </>
       ) : null}
-      {hasDoubled && normalContests.length ? <View style={styles.divider} /> : null}
+      {dywContests.length && normalContests.length ? <View style={styles.divider} /> : null}
       <Cards contests={normalContests} />
     </ScrollView>
   );

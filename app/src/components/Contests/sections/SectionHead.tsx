@@ -19,7 +19,7 @@ export function SectionHead({ section, hasTrophy }: { section: ContestSection; h
   const cup = match?.seriesAssets?.cupImg;
   const viewAll = () => {
     Taxonomy.queue(TaxonomyEvents.CONTESTSV2.T_CONTEST_VIEW_ALL_SECTION_VIEW, { matchId, sectionId });
-    NavigationService.push('ContestListViewV2', {
+    NavigationService.navigate('ContestListViewV2', {
       sectionId,
       matchId,
       name,

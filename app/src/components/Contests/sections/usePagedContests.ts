@@ -126,6 +126,7 @@ export function usePagedContests({ matchId, sectionId, sortBy, sortDir }: Place)
     sort: (key: number) => startAgain(nextSorting(latest.current.wish, key), true),
     narrow: (filters: SelectedFilters) => startAgain({ filters }, true),
     clear: () => startAgain({ filters: {} }, false),
+    restart: () => startAgain({}, true),
     loadMore() {
       const { token, isLoadingMore } = latest.current;
       if (!token || isLoadingMore) return;

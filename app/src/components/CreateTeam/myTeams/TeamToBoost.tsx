@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import type { JoinedTeamEntry } from '@/core/records/contests';
 import type { UserTeam } from '@/core/records/teams';
 import { useAppSelector } from '@/core/store/hooks';
+import { Picture } from '@/ui/common/Picture';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -25,7 +25,7 @@ export function teamsToBoost(
 
 const Coins = ({ amount }: { amount: number }) => (
   <>
-    <Image source={require('@assets/images/booster/boosterCoin.svg')} style={{ width: 17, height: 17 }} />
+    <Picture source={require('@assets/images/booster/boosterCoin.svg')} style={{ width: 17, height: 17 }} />
     <CardText size={14} weight="bold" color={colors.textWhite}>
       {amount}
     </CardText>

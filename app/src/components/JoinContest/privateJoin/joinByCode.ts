@@ -15,6 +15,7 @@ import type { JoinFlow } from '../JoinFlow';
 import type { JoinContext } from '../joinCall';
 import { reportJoinClick, reportJoinStep } from '../joinEvents';
 import type { JoinOrigin } from '../openJoin';
+import { takeContests } from '../takeContests';
 import { tellSuccess } from '../tellSuccess';
 import { answerPrivateRefusal } from './answerPrivateRefusal';
 import { offerTo, type PrivateJoin } from './privateOffer';
@@ -40,7 +41,11 @@ const joinOf = (flow: JoinFlow, origin: JoinOrigin, invitation: Invitation): Pri
     find: (teamId) => findJoined(matchId, teamId, ({ contestId }) => contestId === contest.contestId),
     celebrate(joined) {
       tellSuccess(flow.store, matchId);
-      flow.store.dispatch(updateContestDetailInList(joined));
+      const { list } = flow.store.getState().contests;
+      // An invitation may lead to a contest that the list below doesn't hold yet.
+      const isListed = list.contests?.some(({ contestId }) => contestId === joined.contestId);
+      if (isListed) flow.store.dispatch(updateContestDetailInList(joined));
+      else if (list.matchId === matchId) void takeContests(flow.store, matchId);
       Events.emit(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, joined);
     },
     onRefusal: (refusal) => reportJoinStep('refused', 0, refusal),

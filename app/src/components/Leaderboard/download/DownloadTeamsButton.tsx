@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { removeModalFromQueue } from '@/core/actions/modalQueueActions';
@@ -9,6 +8,7 @@ import { isIOS } from '@/core/platformName';
 import { useAppDispatch } from '@/core/store/hooks';
 import { ModalTypes } from '@/core/store/modalTypes';
 import { hostRequest } from '@/shell/services/native/hostRequest';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { useContestPlace } from '../../Contests/contestPlace';
@@ -60,7 +60,7 @@ export function DownloadTeamsButton(owner: TeamsFileOwner) {
         hitSlop={10}
         onPress={open}
       >
-        <Image source={require('@assets/images/download_team/download.svg')} style={styles.picture} />
+        <Picture source={require('@assets/images/download_team/download.svg')} style={styles.picture} />
       </TouchableOpacity>
       <DownloadTeam
         modalVisible={isOpen}

@@ -1,14 +1,14 @@
-import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { buttonStyles } from '@/ui/buttons/buttonStyles';
+import { Picture } from '@/ui/common/Picture';
 import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 
 /** While an iPhone fetches the file of the teams. It comes also when the user goes on. */
 export const DownloaderScreen = () => (
   <View style={styles.page}>
-    <Image source={require('@assets/images/download_team/fair_game.svg')} style={styles.picture} />
+    <Picture source={require('@assets/images/download_team/fair_game.svg')} style={styles.picture} />
     <CardText weight="bold" size={Resp(fontSize.Size15)} color={colors.textGrayDarker8} style={styles.title}>
       FAIR PLAY
     </CardText>

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -15,7 +15,7 @@ export function CutOffBox({ contestId }: { contestId: number }) {
     <View style={styles.box}>
       <View style={styles.cutOff}>
         <View {...setTestIdPlatform(TestIds.Leaderboard.bteExpertsImage)} style={styles.circle}>
-          <Image source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.trophy} />
+          <Picture source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.trophy} />
         </View>
         <CutOffLines contestId={contestId} percent={percent} rank={rank} score={score} />
       </View>

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/ui/common/Picture';
 import { Title } from '@/ui/text/Title';
 import { base, widthToDp } from '@/ui/theme/DesignTokens';
 
@@ -15,7 +15,7 @@ export function EmptyNote({ title, subtitle, share = 35.55 }: EmptyNoteProps) {
   const side = widthToDp(share);
   return (
     <View style={styles.area}>
-      <Image
+      <Picture
         source={require('@assets/images/empty_list/sketch_1.svg')}
         style={{ width: side, height: side }}
       />

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import { getTossInfo } from '@/core/helpers/MatchCenter';
 import { selectIsNewerArm } from '@/core/store/selectors/experiments';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { widthToDp } from '@/ui/theme/DesignTokens';
@@ -37,12 +37,7 @@ function LineupBand({ toss }: { toss?: string }) {
 function SeriesTrophy({ cup }: { cup: string }) {
   return (
     <View style={styles.trophy}>
-      <Image
-        {...setTestIdPlatform('cup-img')}
-        source={{ uri: cup }}
-        contentFit="contain"
-        style={styles.cup}
-      />
+      <Picture {...setTestIdPlatform('cup-img')} uri={cup} contentFit="contain" style={styles.cup} />
       <View style={styles.trophyShadow} />
     </View>
   );

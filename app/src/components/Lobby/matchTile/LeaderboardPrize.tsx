@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { formatPrizeForMatchTile } from '@/core/helpers/contest/money';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -11,7 +11,7 @@ export function LeaderboardPrize({ matchId, prize }: { matchId: number; prize: n
   const amount = formatPrizeForMatchTile(prize, { isRestrictedSpace: true });
   return (
     <View style={styles.badge}>
-      <Image
+      <Picture
         {...setTestIdPlatform(`lbIcon-match-${matchId}`)}
         source={require('@assets/images/bonanza/lb_icon.svg')}
         contentFit="contain"

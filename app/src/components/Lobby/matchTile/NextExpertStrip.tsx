@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import type { MatchRecord } from '@/core/records/matches';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -14,9 +14,9 @@ export function NextExpertStrip({ matchData }: { matchData: MatchRecord }) {
   return (
     <View testID={TestIds.MatchCenter.matchTileExpertDescText} accessible={false} style={styles.strip}>
       {expertImgUrl ? (
-        <Image
+        <Picture
           {...setTestIdPlatform(`match-expert-img-${matchId}`)}
-          source={{ uri: expertImgUrl }}
+          uri={expertImgUrl}
           contentFit="cover"
           contentPosition="top"
           style={styles.portrait}

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { formatMoney } from '@/core/helpers/contest/money';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -24,11 +24,17 @@ const EarnIcon = () => (
 
 type CreateBarProps = { commission: number; isDisabled: boolean; onPress: () => void };
 
+/** A phone keeps the cursor in its field, and a mended field counts once it is left. */
+const leaveField = () => {
+  Keyboard.dismiss();
+  return false;
+};
+
 /** Stays below the form, with what the host earns when every place is taken. */
 export function CreateBar({ commission, isDisabled, onPress }: CreateBarProps) {
   const amount = formatMoney(commission);
   return (
-    <View style={styles.bar}>
+    <View onStartShouldSetResponder={leaveField} style={styles.bar}>
       <TouchableOpacity
         {...setTestIdPlatform(ids.createButton, `Create & Earn ${amount}*`)}
         role="button"

@@ -21,7 +21,7 @@ export function contestOpener(matchId: number) {
     // Without knowing what was there, a lost answer could never be cleared up: nothing is sent.
     if (isApiError(isNew)) return { refusal: isNew, mayBePaid: false };
 
-    async function find() {
+    const find = async () => {
       const own = await ApiWrapper.Api.getJoinedContests(matchId);
       if (isApiError(own)) return own;
       const opened = own.contests.find(
@@ -33,7 +33,7 @@ export function contestOpener(matchId: number) {
           contest.maxJoinees === Number(contestSize),
       );
       return (opened as PrivateContestRecord | undefined) ?? null;
-    }
+    };
     const needsLocation = shouldValidateGeoLocation({ isPrivate: true, entryFee });
     const send = () => ApiWrapper.Api.createCustomPrivateContest(form, needsLocation);
     const outcome = await payOnce<PrivateContestRecord>({ send, find }, mayBeOpen);

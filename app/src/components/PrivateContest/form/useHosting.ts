@@ -12,7 +12,7 @@ import { watchUser } from '@/core/store/watchUser';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
-import { takeContests } from '../../JoinContest/takeContests';
+import { isAtMatch, takeContests } from '../../JoinContest/takeContests';
 import { answerRefusedContest } from './answerRefusedContest';
 import { contestOpener } from './contestOpener';
 import type { FormValues } from './formRules';
@@ -39,9 +39,11 @@ export function useHosting({ matchId, onCreated }: HostingOptions) {
       durationMs: Config.TOAST_DURATION,
     });
     onCreated(entryFee !== 0);
-    void dispatch(getJoinedContests(matchId));
-    // The lists below show it too.
-    void takeContests(store, matchId);
+    if (isAtMatch(getState(), matchId)) {
+      void dispatch(getJoinedContests(matchId));
+      // The lists below show it too.
+      void takeContests(store, matchId);
+    }
     if (!NavigationService.isInFront(routeKey)) return;
     NavigationService.navigate(Screen.INVITE_FRIENDS, {
       inviteCode: contest.inviteCode,

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { coinText } from '@/components/Commons/CoinAmount';
 import type { ClubDetails } from '@/core/api/operations/money';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -15,9 +15,9 @@ type Perks = ClubDetails['perkInfo'];
 const Booster = ({ id, name, cost, additionalPerkInfo }: Perks[number]) => (
   <View style={styles.card}>
     <View style={styles.stripe} />
-    <Image
+    <Picture
       {...setTestIdPlatform(ids.boosterImg(id), name)}
-      source={{ uri: additionalPerkInfo?.perkIcon }}
+      uri={additionalPerkInfo?.perkIcon}
       contentFit="contain"
       style={styles.icon}
     />

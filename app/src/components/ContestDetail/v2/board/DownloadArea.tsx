@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { type GestureResponderEvent, StyleSheet, TouchableOpacity } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { useContestPlace } from '../../../Contests/contestPlace';
 import { DownloadTeamsButton } from '../../../Leaderboard/download/DownloadTeamsButton';
@@ -35,7 +35,7 @@ export function DownloadArea({ contest, onEarly }: DownloadAreaProps) {
         hitSlop={10}
         onPress={explain}
       >
-        <Image source={require('@assets/images/download_team/download.svg')} style={styles.picture} />
+        <Picture source={require('@assets/images/download_team/download.svg')} style={styles.picture} />
       </TouchableOpacity>
     );
   }

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContestRecord, JoinedTeamEntry } from '@/core/records/contests';
@@ -46,7 +45,7 @@ function Status({ perkId, status, onApply }: StatusProps) {
           <CardText size={12} color={base.dark200}>
             Need
           </CardText>
-          <Image source={require('@assets/images/booster/boosterCoin.svg')} style={styles.coin} />
+          <Picture source={require('@assets/images/booster/boosterCoin.svg')} style={styles.coin} />
           <CardText id={id} size={12} color={base.dark200}>
             {status.text}
           </CardText>

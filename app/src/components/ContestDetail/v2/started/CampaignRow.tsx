@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Screen } from '@/core/constants/Screen';
 import type { ContestRecord } from '@/core/records/contests';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { Picture } from '@/ui/common/Picture';
 import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
@@ -25,7 +25,7 @@ export function CampaignRow({ contest: { lbDetails } }: { contest: ContestRecord
   return (
     <TouchableOpacity role={open && 'link'} disabled={!open} onPress={open} style={styles.row}>
       <View testID="bonanza-image">
-        <Image source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.trophy} />
+        <Picture source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.trophy} />
       </View>
       <CardText id="bonanza-rank" {...text} style={styles.rank}>
         {`${percent}% Ranks = ${rank}`}

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Config } from '@/core/constants/Config';
 import type { ContestRecord } from '@/core/records/contests';
+import { Picture } from '@/ui/common/Picture';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
@@ -29,7 +29,7 @@ function idOf({ kind }: Legend, contest: ContestRecord) {
 function LegendIcon({ kind, isForMany }: { kind: Legend['kind']; isForMany: boolean }) {
   if (kind === 'teams') return <TeamsIcon isForMany={isForMany} />;
   if (kind === 'guarantee') return <GuaranteeHand />;
-  return <Image source={require('@assets/images/booster/boosterCoin.svg')} style={styles.coin} />;
+  return <Picture source={require('@assets/images/booster/boosterCoin.svg')} style={styles.coin} />;
 }
 
 type CardFooterProps = {

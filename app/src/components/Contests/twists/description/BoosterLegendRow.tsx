@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
 import { Picture } from '@/ui/common/Picture';
@@ -29,7 +28,7 @@ function Status({ perkId, status, onApply }: StatusProps) {
           <CardText size={12} color={colors.textGrayDarker7}>
             Need
           </CardText>
-          <Image source={require('@assets/images/booster/boosterCoin.svg')} style={styles.coin} />
+          <Picture source={require('@assets/images/booster/boosterCoin.svg')} style={styles.coin} />
           <CardText id={id} weight="bold" size={12} color={colors.textGrayDarker7}>
             {status.text}
           </CardText>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 import type { ContestListResponse } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Buttons } from '@/ui/buttons/Buttons';
@@ -12,12 +12,13 @@ type DYWShareProps = {
   matchId: number;
   sourceTab: 'from_contest_tile' | 'my_contests' | 'JoinedContestLiveCompleted';
   sectionId?: number;
+  ground?: ColorValue;
 };
 
 const INVITATION = 'Invite your friends & earn';
 
 /** A bonus for whoever brings friends to the contests whose prizes can double. */
-export function DYWShare({ data, matchId, sourceTab, sectionId }: DYWShareProps) {
+export function DYWShare({ data, matchId, sourceTab, sectionId, ground }: DYWShareProps) {
   if (!data) return null;
   const invite = () => {
     const event = TaxonomyEvents.CONTESTS.T_CLICK_ON_CONTEST_SHARE_CONTEST_SCREEN;
@@ -26,7 +27,7 @@ export function DYWShare({ data, matchId, sourceTab, sectionId }: DYWShareProps)
     shareSheet.open({ title: INVITATION, subject: INVITATION, message: data.shareLinkTxt }).catch(() => {});
   };
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, !!ground && { backgroundColor: ground }]}>
       <CardText id="dywShareTitle" weight="medium" size={14} color={base.warning55}>
         {data.title}
       </CardText>

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
 import { tooltipMessageDecider } from '@/core/helpers/contest/tooltips';
 import type { ContestRecord } from '@/core/records/contests';
+import { Picture } from '@/ui/common/Picture';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -32,7 +32,7 @@ export function SuperMegaLegend({ contest, explain }: SuperMegaLegendProps) {
       />
       {isLBOnAllContests || lbDetails ? (
         <LegendMarker id={`lb-icon-${contestId}`} onPress={explain(tooltipMessageDecider(BONANZA, contest))}>
-          <Image source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.leaderboard} />
+          <Picture source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.leaderboard} />
         </LegendMarker>
       ) : null}
       {isUltimatelyGuaranteed(contest) ? (

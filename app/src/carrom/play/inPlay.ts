@@ -1,0 +1,14 @@
+/** What a user has asked for and not yet got: a game, or the reason why not. */
+type Press = { isChecking: boolean };
+
+/**
+ * One way into a game at a time, and one game. Kept beside the lobbies, since two can be open, and one can close while
+ * its join is still under way.
+ */
+export const inPlay: {
+  press: Press | null;
+  /** The lobby that has handed a game over. Until its exit code the service may call that game unfinished. */
+  lobby: object | null;
+  /** From the hand-over until the loader has gone. */
+  isStarting: boolean;
+} = { press: null, lobby: null, isStarting: false };

@@ -1,0 +1,26 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
+
+type Shown = { isLoading: boolean; error: string | null };
+
+/**
+ * The store has room for the contests of one match. Another's may come while this screen lies below: true then, until
+ * the user is back and the screen has asked for its own again.
+ */
+export function useLostContests(matchId: number, { isLoading, error }: Shown, reload: () => void): boolean {
+  const isFocused = useIsFocused();
+  const isGone = useAppSelector(
+    ({ contests: { list } }) => !list.contests || (list.matchId ?? matchId) !== matchId,
+  );
+  const [isLost, setLost] = useState(false);
+  useEffect(() => {
+    if (isGone && !isLoading && error === null) setLost(true);
+  }, [isGone]);
+  useEffect(() => {
+    if (!isLost || !isFocused) return;
+    setLost(false);
+    reload();
+  }, [isLost, isFocused]);
+  return isLost;
+}
