@@ -23,7 +23,11 @@ export class RowPlaces {
 
   setKeys(keys: readonly string[]) {
     this.keys = keys;
-    this.heights = Float64Array.from(keys, (key) => this.seen.get(key) ?? this.guess);
+    this.heights = new Float64Array(keys.length);
+    // A plain loop: this is the longest step when a list of thousands becomes another one.
+    for (let row = 0; row < keys.length; row++) {
+      this.heights[row] = this.seen.get(keys[row] as string) ?? this.guess;
+    }
     this.tops = new Float64Array(keys.length + 1);
     this.reckoned = 0;
   }
