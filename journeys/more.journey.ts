@@ -139,8 +139,8 @@ test.describe('while the network is away', () => {
 
   test('the menu is there as soon as its code can come', async ({ client }) => {
     const { page } = client;
-    await client.openLobby();
     await page.route('**/later-*.js', (route) => route.abort());
+    await client.openLobby();
     const refused = page.waitForEvent('requestfailed');
     await page.getByTestId('main-tab-5').click();
     await refused;

@@ -32,7 +32,7 @@ function mustBeAllowed(world: World, user: User, fixture: Fixture, form: HostedF
   const { size, fee, winners, bands } = form;
   const pool = poolOf(fee, size, sfeeNoRevShare);
   const prizes = bands.reduce((sum, { rank, amount = 0 }) => sum + placesIn(rank) * amount, 0);
-  const mostWinners = Math.max(1, Math.floor((size * maxWnrPerc) / 100));
+  const mostWinners = Math.max(1, Math.round((size * maxWnrPerc) / 100));
   const isWrong =
     !form.name.trim() ||
     !(Number.isInteger(size) && size >= minTeams && size <= maxTeams) ||

@@ -11,6 +11,8 @@ export type Phase = 'upcoming' | 'live' | 'review' | 'over' | 'abandoned';
 export type Traits = {
   isMarquee?: true;
   isFinal?: true;
+  /** Its series is a special one, with a cup of its own. */
+  isForCup?: true;
   isAbandoned?: true;
   expert?: string;
   /** The match whose group it belongs to; its own id for the parent. */

@@ -62,6 +62,7 @@ export function matchRecord(world: World, fixture: Fixture, user: User): MatchRe
   const board = hasBegun ? fixture.board(now) : null;
   const joinedContests = new Set(world.joiningsOf(user, id).map(({ contestId }) => contestId)).size;
   const hasLineups = phase === 'upcoming' && fixture.hasLineups(now);
+  const isForCup = !!(traits.isFinal || traits.isForCup);
   const leaderboards = world.leaderboards(sport).filter(({ fixtures }) => fixtures.includes(fixture));
   return {
     matchId: id,
@@ -93,8 +94,8 @@ export function matchRecord(world: World, fixture: Fixture, user: User): MatchRe
     displayPlayerSelection: hasLineups,
     tossResultText: hasLineups && sport === 1 ? `${home.short} won the toss` : undefined,
     isMarquee: traits.isMarquee ?? false,
-    specialSeries: traits.isFinal ?? false,
-    seriesAssets: traits.isFinal && { cupImg: pictureUrl('trophy') },
+    specialSeries: isForCup,
+    seriesAssets: isForCup ? { cupImg: pictureUrl('trophy') } : undefined,
     restrictSeriesLeaderboard: false,
     expertDesc: traits.expert,
     expertImgUrl: traits.expert && pictureUrl('expert/1'),

@@ -65,7 +65,7 @@ const opening: Record<Sport, Slot[]> = {
     [-44],
     [-9],
     [33],
-    [3 * 60, { isMarquee: true }],
+    [3 * 60, { isMarquee: true, isForCup: true }],
     [8 * 60],
     [13 * 60],
     [23 * 60],

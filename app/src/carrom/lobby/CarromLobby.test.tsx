@@ -132,6 +132,20 @@ test('a refused join says why and lets the user try again', async () => {
   expect(api.joinContest).toHaveBeenCalledTimes(2);
 });
 
+test('a join that the browser has repeated, and the service refused for the first, leads to the board', async () => {
+  const { engineLoads, gameEnds } = await open();
+  api.joinContest.mockResolvedValueOnce(apiError(901, 'in game'));
+  api.getContests.mockResolvedValueOnce(apiError(901, 'in game'));
+  await press('PLAY NOW', 2);
+  await allowLocation();
+  // The look for the board comes a moment later.
+  await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 20))));
+  expect(screen.queryByText('okay')).toBeNull();
+  expect(launched()).toMatchObject({ boardIsInProgress: true });
+  await engineLoads();
+  await gameEnds(200);
+});
+
 test('every end of a game counts, also the same one twice, and after it the next game can begin', async () => {
   const { engineLoads, gameEnds } = await open();
   for (const round of [1, 2]) {
@@ -208,7 +222,24 @@ test('a tournament is joined once, also from a tab that was left and opened agai
   await press('JOIN NOW');
   expect(api.joinTournament.mock.calls).toEqual([[7, 5]]);
   await answer({ trnId: 7, joinCnt: 1, waitlistCnt: 0, userStatus: 2, state: 30 });
-  screen.getByText('WITHDRAW');
+  // The rest of a burst of taps doesn't fall on it.
+  expect(screen.queryByText('WITHDRAW')).toBeNull();
+  await screen.findByText('WITHDRAW');
+});
+
+test('a place that may have been paid for is looked for before it is asked for again', async () => {
+  const isOpen = { ...trn(7), state: 30, userStatus: 1 };
+  api.getTrnList.mockResolvedValueOnce({ tournaments: [isOpen] });
+  await open({ tab: 1 });
+  api.joinTournament.mockResolvedValueOnce(apiError(503));
+  api.getTrnList.mockResolvedValueOnce(apiError() as never).mockResolvedValueOnce(apiError() as never);
+  await press('JOIN NOW');
+  await screen.findByText(/Please look whether you have a place/, {}, { timeout: 3000 });
+  await press('GO TO LOBBY');
+  api.getTrnList.mockResolvedValueOnce({ tournaments: [{ ...isOpen, userStatus: 2 }] });
+  await press('JOIN NOW');
+  await screen.findByText('WITHDRAW');
+  expect(api.joinTournament).toHaveBeenCalledTimes(1);
 });
 
 test('a link leads to its tournament; one that the list does not know is not launched', async () => {

@@ -61,10 +61,13 @@ export function useCarromLobby(params: CarromLobbyParams) {
     reportPoor(refusal.errorCode);
   };
 
+  /** Why a press had no effect tells more than the list that fails after it. */
+  const fail = (message: string) => setFailure((shown) => shown ?? message);
+
   const game = useGameLaunch();
   const play = usePlay({ game, hmsData: () => help.current ?? {}, onRefusal: refuse });
-  const tournaments = useTournaments(setFailure);
-  const places = useTournamentActions(tournaments, setFailure);
+  const tournaments = useTournaments(fail);
+  const places = useTournamentActions(tournaments, fail);
   const games = useGames({ gameId, onOpenBoard: (board) => void play.resume(board, tab === TABS.cash) });
 
   const load = (options?: { afterGame: boolean }) => {
@@ -158,7 +161,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
     joinTournament: places.join,
     withdrawFromTournament: places.withdraw,
     playTournament: (item: CarromTournament) =>
-      play.playTournament(item, tournaments.find, setFailure, () => void tournaments.load()),
+      play.playTournament(item, tournaments.find, fail, () => void tournaments.load()),
 
     closeNotice() {
       if (notice?.needsCash) Taxonomy.queue(TaxonomyEvents.CARROM.T_CLICK_OF_CANCEL_INSUFFICIENCE);

@@ -2,6 +2,8 @@ import { useRef } from 'react';
 import { getAccountBalance } from '@/core/actions/rootActions';
 import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { afterBurst } from '@/core/api/afterBurst';
+import { LOST_REPLY } from '@/core/api/inTime';
 import { sendOnce } from '@/core/api/sendOnce';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import type { CarromTournament } from '@/core/records/carrom';
@@ -17,6 +19,8 @@ import type { Tournaments } from './useTournaments';
 const { CARROM } = TaxonomyEvents;
 const { INSUFFICIENT_BALANCE } = LegacyEnums.CARROM_RESPONSE_CODES;
 const TOO_LATE = 911;
+/** Refusals of a withdrawal with words of their own. */
+const tellsWhy: readonly unknown[] = [TOO_LATE, LOST_REPLY];
 const NOT_JOINED = 1;
 const UNCLEAR = 'Your connection broke off. Please look whether you have a place before you try again.';
 
@@ -36,10 +40,15 @@ async function findPlace(id: number, isWanted: (hasPlace: boolean) => boolean) {
   return item && isWanted(item.userStatus !== NOT_JOINED) ? item : null;
 }
 
-/** Taking a place in a tournament, and giving it back. What is under way isn't asked for a second time. */
+/**
+ * Taking a place in a tournament, and giving it back. What is under way isn't asked for a second time, and since one
+ * button takes the other's place, the second tap of a quick finger must not undo the first.
+ */
 export function useTournamentActions(tournaments: Tournaments, onFailure: (message: string) => void) {
   const dispatch = useAppDispatch();
   const pending = useRef(new Set<number>());
+  /** Joins of which nobody could say whether they have been paid: the next press looks first. */
+  const unclear = useRef(new Set<number>());
 
   const once = (act: (item: CarromTournament) => Promise<void>) => async (item: CarromTournament) => {
     if (pending.current.has(item.id)) return;
@@ -55,14 +64,16 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
       Taxonomy.queue(CARROM.T_CARROM_TOURNAMENT_JOIN_NOW_CLICKED, { item, seats_filled: joinCnt, status });
       const api = ApiWrapper.CarromApi;
       if (!api) return;
-      const { done, refusal } = await sendOnce<Place>({
+      const join: Parameters<typeof sendOnce<Place>>[0] = {
         send: () => api.joinTournament(id, userPromoCodeId) as Promise<Place | ApiError>,
         find: () => findPlace(id, (hasPlace) => hasPlace),
         isPlain: ({ errorCode }) => Number(errorCode) === INSUFFICIENT_BALANCE,
         unclear: UNCLEAR,
-      });
-      if (refusal) {
-        const { errorCode, ErrorMessage } = refusal;
+      };
+      const outcome = await afterBurst(sendOnce(join, unclear.current.delete(id)));
+      if (outcome.refusal) {
+        if (outcome.mayBeDone) unclear.current.add(id);
+        const { errorCode, ErrorMessage } = outcome.refusal;
         Taxonomy.queue(CARROM.TOURNAMENT_JOIN_ERROR, {
           tournament_id: id,
           status,
@@ -75,8 +86,8 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         await tournaments.load();
         return;
       }
-      const { trnId = id, waitlistCnt, userStatus, state, msg } = done;
-      tournaments.change(trnId, { joinCnt: done.joinCnt, waitlistCnt, userStatus, state });
+      const { trnId = id, waitlistCnt, userStatus, state, msg } = outcome.done;
+      tournaments.change(trnId, { joinCnt: outcome.done.joinCnt, waitlistCnt, userStatus, state });
       if (msg) tell(msg);
       void dispatch(getAccountBalance());
     }),
@@ -89,13 +100,14 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
       });
       const api = ApiWrapper.CarromApi;
       if (!api) return;
-      const { refusal } = await sendOnce<object>({
+      const withdrawal = sendOnce<object>({
         send: () => api.withDrawFromTournament(item.id) as Promise<object>,
         find: () => findPlace(item.id, (hasPlace) => !hasPlace),
         unclear: UNCLEAR,
       });
+      const { refusal } = await afterBurst(withdrawal);
       if (refusal) {
-        const text = refusal.errorCode === TOO_LATE ? refusal.ErrorMessage : 'Withdraw failed';
+        const text = tellsWhy.includes(refusal.errorCode) ? refusal.ErrorMessage : 'Withdraw failed';
         showTopToast({ text, icon: 'alert' });
       } else {
         tell('Withdraw succesfull');

@@ -6,8 +6,11 @@ import { LegacyEnums } from '@/core/constants/LegacyEnums';
 const { CARROM_RESPONSE_CODES: CODE } = LegacyEnums;
 const UNCLEAR = 'Your connection broke off. If your game has begun, you will find it here.';
 
-const answers: readonly unknown[] = Object.values(CODE);
-/** The service's own words: no board has been paid for. */
+const answers: readonly unknown[] = Object.values(CODE).filter((code) => code !== CODE.USER_ALREADY_IN_GAME);
+/**
+ * The service's own words: no board has been paid for. "Already in a game" doesn't say so: it is also the answer to a
+ * join that the browser has repeated on its own.
+ */
 const isPlain = ({ errorCode }: ApiError) => answers.includes(Number(errorCode));
 
 /**

@@ -50,7 +50,17 @@ export type ContestPlace = GivenPlace & {
   offersVip: boolean;
   appConfigs?: AppConfigs;
   seriesLeaderBoards: AppState['root']['seriesLeaderBoards'];
+  /** Of all cards that have the same to explain, true for the one that asked first. */
+  takesHint: (cardKey: string) => boolean;
 };
+
+function firstTaker() {
+  let taker: string | undefined;
+  return (cardKey: string) => {
+    taker ??= cardKey;
+    return taker === cardKey;
+  };
+}
 
 const { BOOSTER_BUT_NOT_VIP, NOT_BOOSTER_BUT_VIP, BOTH_BOOSTER_AND_VIP } = LoyaltyEnums.LOYALTY_AB_PATH;
 
@@ -61,6 +71,7 @@ export function ContestPlaceProvider({ children, ...given }: GivenPlace & { chil
   const userId = useAppSelector(selectUserId);
   const appConfigs = useAppSelector(({ root }) => root.configData.zkData?.appConfigs);
   const seriesLeaderBoards = useAppSelector(({ root }) => root.seriesLeaderBoards);
+  const [takesHint] = useState(firstTaker);
   const [path] = useState(() => SplitTest.getBoostersOrVIPJourney());
   const place = {
     ...given,
@@ -70,6 +81,7 @@ export function ContestPlaceProvider({ children, ...given }: GivenPlace & { chil
     offersVip: path === NOT_BOOSTER_BUT_VIP || path === BOTH_BOOSTER_AND_VIP,
     appConfigs,
     seriesLeaderBoards,
+    takesHint,
   };
   return <Place value={place}>{children}</Place>;
 }

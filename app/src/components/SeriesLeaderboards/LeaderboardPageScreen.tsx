@@ -23,11 +23,15 @@ const { BLUE } = Leaderboard.DEFAULT_SCHEME;
 
 type Props = StaticScreenProps<{ lbId: number; initPoint?: string }>;
 
+/** A link may ask the page that is open for another leaderboard: it starts anew then. */
+export const LeaderboardPageScreen = ({ route }: Props) => (
+  <LeaderboardPage key={route.params.lbId} {...route.params} />
+);
+
 /** Prizes over several matches: one leaderboard of the sport at a time. */
-export function LeaderboardPageScreen({ route }: Props) {
-  const { initPoint } = route.params;
+function LeaderboardPage({ lbId, initPoint }: Props['route']['params']) {
   const leaderboards = useAppSelector(({ root }) => root.newLeaderboards);
-  const { ranks, facts, selectedId, load, loadMore, show } = useLeaderboardPage(route.params.lbId, initPoint);
+  const { ranks, facts, selectedId, load, loadMore, show } = useLeaderboardPage(lbId, initPoint);
   const lbDetails = facts?.lbDetails;
   const sportsType = lbDetails?.sportsType;
 
@@ -41,7 +45,7 @@ export function LeaderboardPageScreen({ route }: Props) {
   };
   const openBreakup = (item: LBRankEntry, isOwn: boolean) => {
     if (!lbDetails) return;
-    NavigationService.push('LBScoreBreakupScreen', { lbDetails, userId: item.userId, initPoint });
+    NavigationService.navigate('LBScoreBreakupScreen', { lbDetails, userId: item.userId, initPoint });
     if (!isOwn) Taxonomy.queue(BONANZA.T_CLICK_ON_USER_DETAIL_SCORE_CARD, { item, lbId: lbDetails.lbId });
   };
   const goToLobby = () => {
@@ -73,6 +77,7 @@ export function LeaderboardPageScreen({ route }: Props) {
         ranks={
           <LBRankList
             key="ranks"
+            lbId={lbDetails?.lbId}
             ranks={ranks}
             own={facts?.userdata}
             status={lbDetails?.status}

@@ -1,6 +1,7 @@
 import type { Reader } from '@/core/api/readReply';
 import { isRecord } from '@/core/helpers/parseRecord';
 import { track } from '@/core/ports';
+import { addWin } from './challengeWins';
 import { bannerFields, cardFields } from './zoneReaders';
 import type { NicZoneItem, TopZoneItem, ZoneItem, ZoneKind, ZoneValues } from './zoneTypes';
 
@@ -85,9 +86,9 @@ export const zoneRules: { [Kind in ZoneKind]: Rule<Kind> } = {
     isUsable(message) ? [{ id, message, trackingIdentifier, shownEvent: false }] : undefined,
   smartWinZone: ([{ id, message }]) => (isUsable(message) ? [{ id, message, shownEvent: false }] : undefined),
   challengeAssociation: challengeOf,
-  challengeWon: (items) => {
-    const winMessage = challengeOf(items);
-    return winMessage && { winMessage, shownEvent: false };
+  challengeWon: (items, current) => {
+    const win = challengeOf(items);
+    return win && addWin(current, win);
   },
 };
 

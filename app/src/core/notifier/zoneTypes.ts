@@ -83,7 +83,7 @@ type Mark = { shownEvent?: boolean };
 type RawEntry = { id: number | string; message: unknown; shownEvent: boolean; trackingIdentifier?: string };
 
 type ChallengeAssociation = { challengeChainId?: number } & Mark;
-type ChallengeWin = {
+export type ChallengeWin = {
   currency?: 'CASH' | 'BONUS_CASH';
   amount?: number;
   isLastMilestone?: boolean;
@@ -104,7 +104,13 @@ export type ZoneValues = {
   receivePromoCashZone: { id: number | string; zoneDataList?: unknown } & Record<string, unknown> & Mark;
   kycVerification: MarkedList<RawEntry>;
   challengeAssociation: ChallengeAssociation;
-  challengeWon: { winMessage: ChallengeWin; shownEvent: boolean };
+  /** The win whose turn it is, between those that were shown and those that wait. */
+  challengeWon: {
+    winMessage: ChallengeWin;
+    shownEvent: boolean;
+    told?: readonly ChallengeWin[];
+    later?: readonly ChallengeWin[];
+  };
   smartWinZone: MarkedList<RawEntry>;
 };
 

@@ -30,7 +30,7 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
         weight="bold"
         size={15}
         color={colors.textWhite}
-        lines={1}
+        lines={2}
         style={[styles.title, headerTitleAlign !== 'left' && styles.centred]}
       >
         {title}

@@ -7,6 +7,17 @@ import { RootStack } from './RootStack';
 import { rootRoutes } from './rootRoutes';
 import { tabRoutes } from './tabRoutes';
 
+/** By then the lobby has answered its first taps. */
+const LATER = 2000;
+
+/** In a browser the code of all other screens comes over the network: nobody should wait for it at the first tap. */
+function useLaterScreens() {
+  useEffect(() => {
+    const timer = setTimeout(() => import('@/components/later').catch(() => {}), LATER);
+    return () => clearTimeout(timer);
+  }, []);
+}
+
 /** The client's screens, and the way for everything outside them to ask for another one. */
 export function RootNavigation() {
   const navigator = useNavigationContainerRef<Record<string, object | undefined>>();
@@ -23,6 +34,8 @@ export function RootNavigation() {
     Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_MAIN_TAB_SCREEN_LOADED);
     return () => NavigationService.setTopLevelNavigator(null);
   }, [navigator]);
+
+  useLaterScreens();
 
   return (
     <NavigationContainer ref={navigator} documentTitle={{ enabled: false }}>

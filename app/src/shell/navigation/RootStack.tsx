@@ -19,6 +19,7 @@ const Stack = createNativeStackNavigator<RootStackParams>();
 function headerOptions(header: Route['header'] = {}, isLeftAligned: boolean): NativeStackNavigationOptions {
   return {
     title: header.title ?? '',
+    headerShown: !header.isHidden,
     headerTitleAlign: (header.isLeftAligned ?? isLeftAligned) ? 'left' : 'center',
     ...(header.hasNoRightSide && { headerRight: () => null }),
   };

@@ -8,6 +8,8 @@ type RouteHeader = {
   /** For pages whose title stands in one place, whatever the others do. */
   isLeftAligned?: boolean;
   hasNoRightSide?: boolean;
+  /** The screen draws its own. */
+  isHidden?: boolean;
 };
 
 export type Route<Name extends RootRoute = RootRoute> = {
@@ -136,6 +138,7 @@ export const rootRoutes = {
   },
   Challenger: {
     screen: lazyView(async () => (await import('@/components/later')).Challenger),
+    header: { isHidden: true },
   },
   More: { screen: lazyView(async () => (await import('@/components/later')).MoreMenuScreen) },
   MoreMenuWebView: {

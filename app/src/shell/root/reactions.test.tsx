@@ -141,3 +141,20 @@ test('a won challenge waits until no dialog is in its way, and is told once', ()
   dispatch(removeModalFromQueue(ModalTypes.challengerCongratsModal));
   expect(dialogs()).toEqual([]);
 });
+
+test('challenges won at once are each told, and once, though host and socket both bring them', () => {
+  const { push, dialogs, dispatch } = running(useChallengeMessages);
+  const first = { amount: 100, challengeChainId: 1, milestoneId: 11 };
+  const second = { amount: 40, challengeChainId: 2, milestoneId: 21 };
+  const close = () => dispatch(removeModalFromQueue(ModalTypes.challengerCongratsModal));
+  const shown = () => dialogs().map(({ viewProps }) => viewProps);
+  dispatch(otherDialog);
+  for (const win of [first, second, first, second]) push('challengeWon', 1, win);
+  dispatch(removeModalFromQueue(ModalTypes.UIModal));
+  expect(shown()).toEqual([{ winData: first }]);
+  close();
+  expect(shown()).toEqual([{ winData: second }]);
+  push('challengeWon', 1, first);
+  close();
+  expect(shown()).toEqual([]);
+});

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useWaitingDialog } from '@/appModals/useWaitingDialog';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { closeRootModal, markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
 import { Notifier } from '@/core/constants/Notifier';
@@ -39,17 +38,18 @@ export function useChallengeMessages() {
     dispatch(markNotifierTrackingEventSent(Notifier[OS].challengeAssociation, OS));
   }, [association, isQueueEmpty, isBusy, dispatch, getState]);
 
-  const modalType = ModalTypes.challengerCongratsModal;
-  useWaitingDialog(!!won && !won.shownEvent, () => {
+  useEffect(() => {
+    // Another dialog that waited too may have been quicker.
+    if (!won || won.shownEvent || getState().appModals.modals.length) return;
     dispatch(
       showModalWithQueue({
-        modalType,
+        modalType: ModalTypes.challengerCongratsModal,
         priority: ModalPriority.HIGH,
-        viewProps: { winData: { ...won?.winMessage } },
+        viewProps: { winData: { ...won.winMessage } },
         onClose: () => dispatch(closeRootModal()),
       }),
     );
     const OS = platformName();
     dispatch(markNotifierTrackingEventSent(Notifier[OS].challengeWon, OS));
-  });
+  }, [won, isQueueEmpty, dispatch, getState]);
 }

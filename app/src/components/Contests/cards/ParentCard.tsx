@@ -75,25 +75,30 @@ export function ParentCard(card: CardProps) {
         onJoin={(label) => touches.join(label, undefined, { additionalInfo: { discountInfo } })}
       >
         <Trophy width={26} />
-        <View style={styles.prizes}>
-          <CardText id={ContestsV2.wcContestFirstPrize(contestId)} size={11} color={colors.textGrayDarker4}>
-            {`Prize Pool : ${formatPrizeMoneyInCrores(totalPrizeAmount)}`}
-          </CardText>
-          <PrizeTouch
-            id={ContestsV2.prizeStructureClick(contestId)}
-            onPress={place === 'detail' ? undefined : openPrizes}
-          >
+        <PrizeTouch
+          id={ContestsV2.prizeStructureClick(contestId)}
+          onPress={place === 'detail' ? undefined : openPrizes}
+          above={
             <CardText
-              id={ContestsV2.wcContestPrizePool(contestId)}
-              weight="bold"
-              size={20}
-              color={colors.textGrayDarker9}
+              id={ContestsV2.wcContestFirstPrize(contestId)}
+              size={11}
+              color={colors.textGrayDarker4}
               lines={1}
             >
-              {firstPrize}
+              {`Prize Pool : ${formatPrizeMoneyInCrores(totalPrizeAmount)}`}
             </CardText>
-          </PrizeTouch>
-        </View>
+          }
+        >
+          <CardText
+            id={ContestsV2.wcContestPrizePool(contestId)}
+            weight="bold"
+            size={20}
+            color={colors.textGrayDarker9}
+            lines={1}
+          >
+            {firstPrize}
+          </CardText>
+        </PrizeTouch>
       </JoinRow>
       <WinnersRow
         contest={contest}
@@ -109,5 +114,4 @@ const styles = StyleSheet.create({
   header: { minHeight: 21, flexDirection: 'row', gap: 8, paddingHorizontal: 12 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'flex-start' },
   discount: { alignItems: 'flex-end', gap: 1, paddingTop: 5 },
-  prizes: { flexShrink: 1, alignItems: 'flex-start' },
 });

@@ -1,3 +1,4 @@
+import { useEffect, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatMoney } from '@/core/helpers/contest/money';
 import { formatMoney as formatFee } from '@/core/helpers/MatchCenter';
@@ -43,6 +44,16 @@ function Earnings({ contest }: { contest: ContestRecord }) {
   );
 }
 
+/** Explains the button, on the first private contest of a screen only. */
+function FirstHint() {
+  const { takesHint } = useContestPlace();
+  const cardKey = useId();
+  const [isFirst, setFirst] = useState(false);
+  // Cards mount from top to bottom.
+  useEffect(() => setFirst(takesHint(cardKey)), []);
+  return isFirst ? <JoinHint isOverCard /> : null;
+}
+
 /** A contest among friends. It is joined on its own page; everywhere else it asks for more friends. */
 export function PrivateCard(card: CardProps) {
   const { contest, place } = card;
@@ -54,45 +65,47 @@ export function PrivateCard(card: CardProps) {
   const isClosed = hasAllTeams(contest) || isFull(contest);
   const hasPrize = !isPractice(contest);
   const fee = formatFee(entryFee);
+  const host = (
+    <CardText id={ids.privateContestPrizePool(contestId)} size={11} color={colors.textGrayDarker4} lines={1}>
+      {`Hosted by ${isHost ? 'you' : (creatorLogin ?? '')}`}
+    </CardText>
+  );
   return (
     <CardPanel contestId={contestId} onPress={touches.openContest()}>
       <View style={styles.header}>
         {contestName ? <CardLabel contestId={contestId} text={contestName} /> : null}
       </View>
       {isHost && revSharePerc > 0 ? <Earnings contest={contest} /> : null}
-      <JoinRow
-        contest={contest}
-        label={isOnPage ? fee : 'Invite'}
-        lead={isOnPage ? undefined : `${fee} . `}
-        tellsCoins={false}
-        onJoin={(label) =>
-          isOnPage && !isClosed ? touches.join(label, undefined, { screenType: undefined }) : touches.invite()
-        }
-      >
-        <Trophy width={24} isGrey />
-        <View style={styles.prize}>
-          <CardText
-            id={ids.privateContestPrizePool(contestId)}
-            size={11}
-            color={colors.textGrayDarker4}
-            lines={1}
-          >
-            {`Hosted by ${isHost ? 'you' : (creatorLogin ?? '')}`}
-          </CardText>
+      <View style={styles.row}>
+        <JoinRow
+          contest={contest}
+          label={isOnPage ? fee : 'Invite'}
+          lead={isOnPage ? undefined : `${fee} . `}
+          tellsCoins={false}
+          onJoin={(label) =>
+            isOnPage && !isClosed
+              ? touches.join(label, undefined, { screenType: undefined })
+              : touches.invite()
+          }
+        >
+          <Trophy width={24} isGrey />
           {hasPrize ? (
             <PrizeTouch
               id={ids.prizeStructureClick(contestId)}
               onPress={isOnPage ? undefined : () => touches.openPrizes()}
+              above={host}
             >
               <CardText weight="bold" size={18} color={colors.textGrayDarker9} lines={1}>
                 {formatMoney(contest.totalPrizeAmount)}
               </CardText>
             </PrizeTouch>
-          ) : null}
-        </View>
-      </JoinRow>
+          ) : (
+            host
+          )}
+        </JoinRow>
+        <FirstHint />
+      </View>
       <CardFooter contest={contest} isShort onLegend={touches.reportLegend} />
-      <JoinHint isOverCard />
     </CardPanel>
   );
 }
@@ -100,5 +113,6 @@ export function PrivateCard(card: CardProps) {
 const styles = StyleSheet.create({
   header: { minHeight: 21, flexDirection: 'row', paddingHorizontal: 12 },
   earnings: { flexDirection: 'row', paddingHorizontal: 12, paddingTop: 4 },
-  prize: { flexShrink: 1, alignItems: 'flex-start', gap: 1 },
+  // The hint may reach over the foot.
+  row: { zIndex: 1 },
 });

@@ -1,5 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getAllHMSData } from '@/core/actions/hmsActions';
+import { HmsManager } from '@/core/featureData/HmsManager';
 import type { ContestRecord } from '@/core/records/contests';
+import { createAppStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { joinedTeams, sampleContest } from '../testing/sampleContest';
 import { showCard } from '../twists/testing/showCard';
@@ -142,4 +145,25 @@ test('a mark at the foot explains itself until it is touched again', () => {
   expect(screen.queryByText(text)).toBeNull();
   const event = TaxonomyEvents.CONTESTSV2.T_CLICK_ON_LEGENDS_CONTEST_TILE;
   expect(queue.mock.calls.filter(([told]) => told === event)).toHaveLength(2);
+});
+
+test('of several private contests only the first explains its button', async () => {
+  jest.useFakeTimers();
+  const privateContest = (contestId: number) => card(sampleContest({ contestId, isPrivate: true }));
+  const store = createAppStore();
+  const privateContests = { inviteButton: { count: 0, maxcount: 3 } };
+  store.dispatch(getAllHMSData({ attributes: {}, configData: { privateContests } } as never));
+  HmsManager.start(store);
+  showCard(
+    <>
+      {privateContest(7)}
+      {privateContest(8)}
+    </>,
+    {},
+    store,
+  );
+  await act(async () => {});
+  expect(screen.getAllByTestId('join-contest-button-tooltip')).toHaveLength(1);
+  HmsManager.stop();
+  jest.useRealTimers();
 });

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 4,
     right: 118,
-    top: 22,
+    top: 1,
     flexDirection: 'row-reverse',
     pointerEvents: 'none',
   },

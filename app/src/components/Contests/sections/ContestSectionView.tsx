@@ -21,7 +21,7 @@ function Row({ row }: { row: SectionRow }) {
   const shareCard = useAppSelector(({ contests }) => contests.list.shareCard);
   if (isCardRow(row)) {
     return (
-      <View style={styles.inset}>
+      <View style={styles.zone}>
         <ZoneCardV2 item={row.card} />
       </View>
     );
@@ -80,6 +80,8 @@ export function ContestSectionView({ sections }: { sections: readonly ListedSect
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { paddingBottom: windowSize.height * 0.1 },
+  // The section above may have a ground of its own, which ends here.
+  zone: { paddingHorizontal: 10, paddingTop: 12 },
   inset: { paddingHorizontal: 10, paddingBottom: 12 },
   empty: { marginTop: 40, textAlign: 'center' },
 });

@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   ranks: { flexDirection: 'row' },
-  wide: { flex: 1.6 },
+  wide: { flex: 2.2 },
   note: { flexDirection: 'row', gap: 7, marginTop: 14 },
   noteText: { flex: 1, lineHeight: 16 },
   footer: {

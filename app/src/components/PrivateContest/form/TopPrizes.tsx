@@ -17,14 +17,7 @@ export const TopPrizes = ({ rankRanges, onView }: TopPrizesProps) => (
     {rankRanges.slice(0, 3).map(({ rankFrom, cashPrizePerPlayer }, place) => (
       <View key={rankFrom} style={styles.prize}>
         <Medal place={place} />
-        <CardText
-          id={ids.prizesText(place)}
-          weight="bold"
-          size={12}
-          color={colors.pcMedalTxt}
-          lines={1}
-          style={styles.amount}
-        >
+        <CardText id={ids.prizesText(place)} weight="bold" size={12} color={colors.pcMedalTxt} lines={1}>
           {formatMoney(cashPrizePerPlayer)}
         </CardText>
       </View>
@@ -44,9 +37,16 @@ export const TopPrizes = ({ rankRanges, onView }: TopPrizesProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { minHeight: 34, flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 6 },
-  prize: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  amount: { flexShrink: 1 },
+  /** Long amounts go on in a second line: none is cut. */
+  row: {
+    minHeight: 34,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 10,
+    marginTop: 6,
+  },
+  prize: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
   alone: { flex: 1 },
   view: { textAlign: 'center' },
 });

@@ -28,7 +28,7 @@ export function contestOpener(matchId: number) {
         (contest) =>
           contest.isPrivate &&
           isNew(contest) &&
-          contest.contestName === name &&
+          contest.contestName?.trim() === name.trim() &&
           contest.entryFee === entryFee &&
           contest.maxJoinees === Number(contestSize),
       );

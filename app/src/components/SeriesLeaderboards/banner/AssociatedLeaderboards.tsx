@@ -30,7 +30,7 @@ function Strip({ lb, isBlue }: { lb: AssociatedLB; isBlue: boolean }) {
         <CardText weight="bold" size={12} lines={1}>
           {lb.lbName}
         </CardText>
-        <CardText size={10} color={colors.textGrayDarker2} lines={1}>
+        <CardText size={9} color={colors.textGrayDarker2} lines={1}>
           {period(lb.fromDate, lb.toDate)}
         </CardText>
       </View>
@@ -101,10 +101,10 @@ const styles = StyleSheet.create({
   row: { height: 46, flexDirection: 'row', backgroundColor: colors.bgYellowLigher5 },
   arrow: { width: ARROW, alignItems: 'center', justifyContent: 'center' },
   turned: { transform: [{ rotate: '180deg' }] },
-  item: { width: WIDTH, height: 46, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  item: { width: WIDTH, height: 46, flexDirection: 'row', alignItems: 'center', gap: 6 },
   picture: { width: WIDTH, height: 46 },
   tag: { borderRadius: 4, paddingHorizontal: 6, paddingVertical: 3, backgroundColor: colors.bgGraydarker4v1 },
   centred: { textAlign: 'center' },
   name: { flex: 1 },
-  ribbon: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4 },
+  ribbon: { paddingHorizontal: 6, paddingVertical: 4, borderRadius: 4 },
 });

@@ -42,7 +42,7 @@ const Matches = ({ onPress }: { onPress: () => void }) => (
   </TouchableOpacity>
 );
 
-function PrizeFigures({ firstPrize, totalPrize }: LBDetails) {
+function PrizeFigures({ firstPrize = 0, totalPrize = 0 }: Partial<LBDetails>) {
   const { formatPrizeMoneyInCrores, formatPrizeForMatchTile } = Helpers.Contest;
   return (
     <>
@@ -101,7 +101,7 @@ export function LBBanner({ lbDetails, navigateToHTP, goToMatchesPage }: LBBanner
           <HowToPlay onPress={navigateToHTP} />
         </View>
         <View style={styles.right}>
-          {lbDetails ? <PrizeFigures {...lbDetails} /> : null}
+          <PrizeFigures {...lbDetails} />
           <View style={styles.space} />
           <Matches onPress={goToMatchesPage} />
         </View>

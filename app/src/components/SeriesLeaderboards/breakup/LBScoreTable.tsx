@@ -26,7 +26,7 @@ function Fact({ title, children, beside }: { title: string; children: ReactNode;
 }
 
 export function LBScoreTable({ data }: { data: LBScoreBreakup }) {
-  const { rank, userName, totalPoints, matchScores, scoringDetails } = data;
+  const { rank, userName, totalPoints, matchScores = [], scoringDetails = {} } = data;
   const dispatch = useAppDispatch();
   const columns = scoreColumns(scoringDetails);
   const explainTotal = () =>
@@ -80,7 +80,7 @@ export function LBScoreTable({ data }: { data: LBScoreBreakup }) {
           </CardText>
         </Fact>
       </View>
-      {matchScores.length ? (
+      {matchScores.length && data.scoringDetails ? (
         <>
           <View style={styles.head}>
             {columns.map(({ title, isWide }) => (

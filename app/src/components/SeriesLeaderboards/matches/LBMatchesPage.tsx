@@ -1,4 +1,4 @@
-import type { StaticScreenProps } from '@react-navigation/native';
+import { type StaticScreenProps, useRoute } from '@react-navigation/native';
 import { Fragment, useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { showGenericError } from '@/core/actions/errorActions';
@@ -46,10 +46,13 @@ function useLBMatches({ lbId, sportsType }: LBDetails) {
 /** The matches that count for a leaderboard, day by day. */
 export function LBMatchesPage({ route }: StaticScreenProps<LBMatchesParams>) {
   const { lbDetails, initPoint } = route.params;
+  const { key } = useRoute();
   const { getState } = useAppStore();
   const matches = useLBMatches(lbDetails);
 
   const open = (matchId: number) => {
+    // The first tap closes the page; a second one may still reach it.
+    if (!NavigationService.isOpen(key)) return;
     NavigationService.popToTop();
     const opensSections = selectIsNewerArm(getState());
     NavigationService.push(opensSections ? Screen.CONTEST_SECTION : Screen.CONTEST_LIST_LOADING, { matchId });

@@ -16,13 +16,13 @@ export function leaderboardWays(lbDetails: LBDetails | undefined, initPoint: str
         leaderboardId: lbId,
         sportsType,
       });
-      NavigationService.push(Screen.NEW_LB_HOW_TO_PLAY, { lbId, lbName, initPoint, sportsType });
+      NavigationService.navigate(Screen.NEW_LB_HOW_TO_PLAY, { lbId, lbName, initPoint, sportsType });
     },
     goToMatchesPage() {
       if (!lbDetails) return;
       const { lbId, sportsType } = lbDetails;
       Taxonomy.queue(BONANZA.T_CLICK_ON_MATCHES_CTA_INSIDE_LB_PAGE, { lbId, sportsType });
-      NavigationService.push('LBMatchesPage', { lbDetails, initPoint });
+      NavigationService.navigate('LBMatchesPage', { lbDetails, initPoint });
     },
   };
 }

@@ -11,6 +11,7 @@ import { LBRankRow, ROW_HEIGHT } from './LBRankRow';
 const { INITIAL, UPCOMING, ABANDONED, LIVE, SETTLEMENT_IN_PROGRESS } = Leaderboard.STATUS;
 
 type LBRankListProps = {
+  lbId: number | undefined;
   ranks: PagedRows<LBRankEntry>;
   own: LBRankEntry | undefined;
   status: number | undefined;
@@ -37,7 +38,7 @@ function NoRanks({ text, onLobby }: { text: string | undefined; onLobby: () => v
 }
 
 export function LBRankList(props: LBRankListProps) {
-  const { ranks, own, status, onOpen, onRefresh, onEndReached, onLobby } = props;
+  const { lbId, ranks, own, status, onOpen, onRefresh, onEndReached, onLobby } = props;
   const texts = useAppSelector(({ root }) => root.configData.zkData?.appConfigs?.newLeaderboard);
   if (status === UPCOMING || status === INITIAL) {
     return <NoRanks text={texts?.lbPageInitialUpcomingText} onLobby={onLobby} />;
@@ -68,6 +69,8 @@ export function LBRankList(props: LBRankListProps) {
         />
       )}
       <LongList
+        // Another leaderboard starts at its first rank.
+        key={lbId}
         data={ranks.rows}
         keyExtractor={({ userId }) => String(userId)}
         rowHeight={ROW_HEIGHT}

@@ -30,6 +30,8 @@ export function LBVipGatePanel({ amount, onPress }: { amount: number; onPress: (
         {...setTestIdPlatform(ids.knowMoreCta, knowMore)}
         btnType="link"
         title={knowMore}
+        styleProps={styles.button}
+        textStyleProps={styles.link}
         onPress={onPress}
       />
       <View {...setTestIdPlatform(ids.arrow)}>
@@ -49,4 +51,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgGraydarker4v1,
   },
   sentence: { flex: 1 },
+  button: { minWidth: 0, paddingHorizontal: 0 },
+  link: { fontSize: 12, color: colors.bgYellow },
 });

@@ -49,7 +49,7 @@ export function SeriesLeaderboardBanner({ otherData, seriesId, sportsType }: Ser
           role="button"
           onPress={() => {
             Taxonomy.queue(BTE_LEADERBOARD.T_BTE_SERIES_LEADERBOARD_HOWTOPLAY__CLICK, {});
-            NavigationService.push(Screen.SERIES_LB_HOW_TO_PLAY, { seriesId });
+            NavigationService.navigate(Screen.SERIES_LB_HOW_TO_PLAY, { seriesId });
           }}
           style={styles.howTo}
         >

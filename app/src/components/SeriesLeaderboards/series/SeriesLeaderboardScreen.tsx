@@ -59,9 +59,13 @@ function Tabs({ data, ranks, refresh, loadMore, onOpen }: TabsProps) {
   );
 }
 
+/** A link may ask the screen that is open for another series: it starts anew then. */
+export const SeriesLeaderboardScreen = ({ route }: StaticScreenProps<{ seriesId?: number }>) => (
+  <SeriesLeaderboard key={route.params.seriesId} seriesId={route.params.seriesId ?? 0} />
+);
+
 /** The ranks of everybody who plays a series against the expert. */
-export function SeriesLeaderboardScreen({ route }: StaticScreenProps<{ seriesId?: number }>) {
-  const { seriesId = 0 } = route.params;
+function SeriesLeaderboard({ seriesId }: { seriesId: number }) {
   const navigation = useNavigation();
   const { facts, ...list } = useSeriesLeaderboard(seriesId);
   const headerTitle = useAppSelector(
@@ -74,7 +78,7 @@ export function SeriesLeaderboardScreen({ route }: StaticScreenProps<{ seriesId?
 
   const { expertSeriesVideoLink, seriesBannerUrl, sportsType } = facts;
   const open = ({ userId, rank, totalScore, username }: SeriesLeaderboardEntry, isOwn: boolean) => {
-    NavigationService.push('SeriesLeaderboardDetail', {
+    NavigationService.navigate('SeriesLeaderboardDetail', {
       userId,
       rank,
       score: totalScore,

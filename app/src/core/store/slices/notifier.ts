@@ -4,6 +4,7 @@ import type { markNotifierTrackingEventSent } from '@/core/actions/notifierActio
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { IMAGE_HOST } from '@/core/constants/imageHost';
 import { Notifier } from '@/core/constants/Notifier';
+import { markWin } from '@/core/notifier/challengeWins';
 import { ZONE_ACTIONS, ZONE_KINDS } from '@/core/notifier/zoneActions';
 import { markZone, zoneRules } from '@/core/notifier/zoneRules';
 import type { TopZoneItem, ZoneAction, ZoneItem, ZoneKind, ZoneValues } from '@/core/notifier/zoneTypes';
@@ -50,7 +51,11 @@ export const notifierReducer = createReducer(initialNotifierState, (builder) => 
       const value = zones[zoneId];
       const zoneIds = Notifier[extraData.OS];
       if (value && zoneIds) {
-        state.zones = { ...zones, [zoneId]: markZone(value, zoneId === zoneIds.topZone) };
+        const marked =
+          zoneId === zoneIds.challengeWon
+            ? markWin(value as ZoneValues['challengeWon'])
+            : markZone(value, zoneId === zoneIds.topZone);
+        state.zones = { ...zones, [zoneId]: marked };
       }
     },
   );

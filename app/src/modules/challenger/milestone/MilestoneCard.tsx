@@ -63,13 +63,18 @@ export function MilestoneCard({ milestone, index, list, chain, onClick, hasHint 
     >
       <View style={styles.top}>
         <View style={styles.words}>
-          <MilestoneStatusLine
-            milestone={milestone}
-            index={index}
-            list={list}
-            length={chain.length}
-            onClock={tellOfExtraTime}
-          />
+          <View style={styles.status}>
+            <MilestoneStatusLine
+              milestone={milestone}
+              index={index}
+              list={list}
+              length={chain.length}
+              onClock={tellOfExtraTime}
+            />
+            {hasExtraTime ? (
+              <HintBubble id={ids.EXTENDED_VALIDITY_TOOLTIP(id)} text={Messages.extraTimeText} />
+            ) : null}
+          </View>
           <CardText id={ids.MILESTONE_HEADER(id)} weight="bold" size={16} color={color}>
             {displayAttributes.header}
           </CardText>
@@ -89,9 +94,6 @@ export function MilestoneCard({ milestone, index, list, chain, onClick, hasHint 
         )}
       </View>
       {isActive && isLive ? <MilestoneButtonSection milestone={milestone} chain={chain} /> : null}
-      {hasExtraTime ? (
-        <HintBubble id={ids.EXTENDED_VALIDITY_TOOLTIP(id)} text={Messages.extraTimeText} />
-      ) : null}
       {hasHint ? <HintBubble id={ids.TAP_ON_CARD_TOOLTIP} text={Messages.tapOnCardQue} isAbove /> : null}
     </TouchableOpacity>
   );
@@ -102,6 +104,8 @@ const styles = StyleSheet.create({
   divided: { borderBottomWidth: 1, borderBottomColor: colors.darkAlpha },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 4 },
+  /** Its hint lies over the words below. */
+  status: { zIndex: 1 },
   body: { lineHeight: 17 },
   icon: { width: 40, height: 40 },
   large: { width: 62, height: 62 },

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hideTooltip } from '@/core/actions/headerTooltipActions';
 import { HmsManager } from '@/core/featureData/HmsManager';
@@ -13,10 +12,8 @@ import { useFold } from './useFold';
 /** The user's challenges: those that run, and how the others ended. */
 export function Challenger() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const [tab, setTab] = useState<ChallengerTab>('active');
   const { fold, listeners } = useFold();
-  useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   useEffect(() => {
     dispatch(hideTooltip());
     HmsManager.setHMSAttribute('showChsColor', 0);

@@ -44,7 +44,7 @@ export function Expert({ contest }: { contest: ContestRecord }) {
           weight="bold"
           size={12}
           color={colors.textGrayDarker9}
-          lines={3}
+          lines={4}
         >
           {contestDetailsOnTile || 'Score more than me to win'}
         </CardText>

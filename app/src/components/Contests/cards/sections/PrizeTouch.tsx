@@ -3,14 +3,21 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { DownChevron } from '../../contestCard/DownChevron';
 
-type PrizeTouchProps = { id: string; onPress?: () => void; children: ReactNode };
+type PrizeTouchProps = {
+  id: string;
+  onPress?: () => void;
+  /** A line over the prize that opens the break-up, too. */
+  above?: ReactNode;
+  children: ReactNode;
+};
 
 /** A prize that opens the break-up of all prizes; where that stands open on the page already, only the prize. */
-export function PrizeTouch({ id, onPress, children }: PrizeTouchProps) {
+export function PrizeTouch({ id, onPress, above, children }: PrizeTouchProps) {
   if (!onPress) {
     return (
-      <View {...setTestIdPlatform(id)} accessible={false} style={styles.prize}>
-        {children}
+      <View {...setTestIdPlatform(id)} accessible={false} style={styles.block}>
+        {above}
+        <View style={styles.prize}>{children}</View>
       </View>
     );
   }
@@ -20,14 +27,18 @@ export function PrizeTouch({ id, onPress, children }: PrizeTouchProps) {
       role="button"
       hitSlop={8}
       onPress={onPress}
-      style={styles.prize}
+      style={styles.block}
     >
-      {children}
-      <DownChevron />
+      {above}
+      <View style={styles.prize}>
+        {children}
+        <DownChevron />
+      </View>
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  prize: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 7 },
+  block: { flexShrink: 1, alignItems: 'flex-start', gap: 1 },
+  prize: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 7 },
 });

@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   trophy: { width: 48, height: 58, marginTop: -18 },
   offer: { flex: 1, alignItems: 'center', gap: 5 },
   title: { width: 170, height: 20 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   text: { maxWidth: '80%' },
 });

@@ -1,0 +1,34 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { playApi } from '@/core/api/testing/playApi';
+import type { ChallengeChain } from '@/core/records/challenges';
+import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
+import { ChallengeList } from './ChallengeList';
+
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
+
+test('the list loads again when the user comes back, and drops what was asked for before', async () => {
+  const answers: ((reply: ChallengeChain[]) => void)[] = [];
+  playApi({ getActiveChallenges: () => new Promise((resolve) => answers.push(resolve)) });
+  const answer = (at: number, header: string) => act(async () => answers[at]?.([{ id: 1, header }]));
+  const list = () => <ChallengeList tab="active" listeners={{} as never} />;
+  const view = render(list(), withStore(createAppStore()));
+  const focus = (isFocused: boolean) => {
+    mockIsFocused = isFocused;
+    view.rerender(list());
+  };
+  await answer(0, 'before the contest');
+  screen.getByText('before the contest');
+  focus(false);
+  expect(answers).toHaveLength(1);
+  focus(true);
+  focus(false);
+  focus(true);
+  await answer(2, 'after the contest');
+  await answer(1, 'late');
+  screen.getByText('after the contest');
+});
