@@ -109,9 +109,12 @@ test('pushed cards and banners that are wrong in places leave the lobby as it is
       ],
     },
   ];
-  await page.request.post(`${service.url}/dev/notify`, { data: { zoneDataList } });
+  // The service's own banners may still be on their way.
+  await expect(async () => {
+    await page.request.post(`${service.url}/dev/notify`, { data: { zoneDataList } });
+    await expect(page.getByTestId('top-zone-2')).toBeInViewport({ timeout: 900 });
+  }).toPass();
   await expect(page.getByText('Still here')).toBeInViewport();
-  await expect(page.getByTestId('top-zone-2')).toBeInViewport();
   await expect(page.getByTestId('top-zone-1')).toHaveCount(0);
   await expect(tile(page, matchesOf(client, 1, 'upcoming')[0] ?? 0)).toBeVisible();
 });

@@ -29,6 +29,10 @@ test("a page's way home ends in the lobby, also from the promotions", async ({ c
   const { page } = client;
   await openMenu(client);
   await page.getByTestId('header-right-promotions').click();
+  // Elsewhere than in the store's build the page stands beside the ticket store.
+  if (process.env.BUILD_BUNDLE_TYPE === 'ORIGINAL') {
+    await page.getByText('Promotions', { exact: true }).click();
+  }
   await hosted(page).getByRole('button', { name: 'Play now' }).click();
   await expect(page.getByTestId('cricket-home')).toBeVisible();
 
