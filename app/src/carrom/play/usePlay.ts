@@ -60,8 +60,11 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
     if (inPlay.press || inPlay.isStarting) return;
     const press = { isChecking: false };
     inPlay.press = press;
-    await act();
-    if (inPlay.press === press) inPlay.press = null;
+    try {
+      await act();
+    } finally {
+      if (inPlay.press === press) inPlay.press = null;
+    }
   };
 
   /** Whoever leaves the lobby before the host has answered doesn't want the game any more. */
