@@ -50,15 +50,15 @@ export type ContestPlace = GivenPlace & {
   offersVip: boolean;
   appConfigs?: AppConfigs;
   seriesLeaderBoards: AppState['root']['seriesLeaderBoards'];
-  /** Of all cards that have the same to explain, true for the one that asked first. */
-  takesHint: (cardKey: string) => boolean;
+  /** Of all contests that have the same to explain, true for the one that asked first. */
+  takesHint: (contestId: number) => boolean;
 };
 
 function firstTaker() {
-  let taker: string | undefined;
-  return (cardKey: string) => {
-    taker ??= cardKey;
-    return taker === cardKey;
+  let taker: number | undefined;
+  return (contestId: number) => {
+    taker ??= contestId;
+    return taker === contestId;
   };
 }
 

@@ -1,4 +1,3 @@
-import { useEffect, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatMoney } from '@/core/helpers/contest/money';
 import { formatMoney as formatFee } from '@/core/helpers/MatchCenter';
@@ -42,16 +41,6 @@ function Earnings({ contest }: { contest: ContestRecord }) {
       </CardText>
     </View>
   );
-}
-
-/** Explains the button, on the first private contest of a screen only. */
-function FirstHint() {
-  const { takesHint } = useContestPlace();
-  const cardKey = useId();
-  const [isFirst, setFirst] = useState(false);
-  // Cards mount from top to bottom.
-  useEffect(() => setFirst(takesHint(cardKey)), []);
-  return isFirst ? <JoinHint isOverCard /> : null;
 }
 
 /** A contest among friends. It is joined on its own page; everywhere else it asks for more friends. */
@@ -103,7 +92,7 @@ export function PrivateCard(card: CardProps) {
             host
           )}
         </JoinRow>
-        <FirstHint />
+        <JoinHint contestId={contestId} isOverCard />
       </View>
       <CardFooter contest={contest} isShort onLegend={touches.reportLegend} />
     </CardPanel>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
+import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { useContestPlace } from '../contestPlace';
@@ -34,5 +35,5 @@ const styles = StyleSheet.create({
   },
   special: { borderRadius: 3 },
   patterned: { borderRadius: 0, boxShadow: 'none' },
-  pattern: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  pattern: fill,
 });

@@ -22,11 +22,10 @@ type TileRowProps = {
   contestId: number;
   kind: TileKind;
   find: ContestRowsProps['find'];
-  hasJoinHint: boolean;
 };
 
 /** Reads its own record, so that a team that joins redraws this tile and no other. */
-function TileRow({ contestId, kind, find, hasJoinHint }: TileRowProps) {
+function TileRow({ contestId, kind, find }: TileRowProps) {
   const contest = useAppSelector((state) => find(state, contestId));
   const { hasNewerCards } = useContestPlace();
   return contest ? (
@@ -34,9 +33,11 @@ function TileRow({ contestId, kind, find, hasJoinHint }: TileRowProps) {
       {hasNewerCards ? (
         <ContestCardV2 contest={contest} place="list" />
       ) : (
-        <ContestTile kind={kind} contest={contest} />
+        <>
+          <ContestTile kind={kind} contest={contest} />
+          {contest.isPrivate ? <JoinHint contestId={contestId} /> : null}
+        </>
       )}
-      {hasJoinHint ? <JoinHint /> : null}
     </View>
   ) : null;
 }
@@ -56,7 +57,6 @@ const rowKind = (row: ContestRow) => {
 
 export function ContestRows({ ref, rows, kindOf, find }: ContestRowsProps) {
   const { hasNewerCards } = useContestPlace();
-  const firstPrivate = rows.find((row) => isContestRow(row) && row.contest.isPrivate);
   return (
     <LongList
       ref={ref}
@@ -78,7 +78,6 @@ export function ContestRows({ ref, rows, kindOf, find }: ContestRowsProps) {
               contestId={item.contest.contestId}
               kind={item.isDoubled ? 'normal' : kindOf(item.contest)}
               find={find}
-              hasJoinHint={item === firstPrivate && !hasNewerCards}
             />
           );
         }

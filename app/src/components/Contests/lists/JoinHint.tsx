@@ -1,16 +1,14 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { useContestPlace } from '../contestPlace';
 import { usePrivateContestHint } from '../privateContest/usePrivateContestHint';
 
 const TEXT = 'You can invite more friends or\nJoin with more teams in this Private contest';
 
-/**
- * Below the first private contest of a list, for users who have not seen it yet; on the newer cards over the card,
- * pointing at its button.
- */
-export function JoinHint({ isOverCard }: { isOverCard?: boolean }) {
+function Hint({ isOverCard }: { isOverCard?: boolean }) {
   if (!usePrivateContestHint('inviteButton')) return null;
   return (
     <View
@@ -30,6 +28,20 @@ export function JoinHint({ isOverCard }: { isOverCard?: boolean }) {
       </View>
     </View>
   );
+}
+
+type JoinHintProps = { contestId: number; isOverCard?: boolean };
+
+/**
+ * Below the first private contest of a screen, for users who have not seen it yet; on the newer cards over the card,
+ * pointing at its button.
+ */
+export function JoinHint({ contestId, isOverCard }: JoinHintProps) {
+  const { takesHint } = useContestPlace();
+  const [isFirst, setFirst] = useState(false);
+  // Cards mount from top to bottom.
+  useEffect(() => setFirst(takesHint(contestId)), []);
+  return isFirst ? <Hint isOverCard={isOverCard} /> : null;
 }
 
 const ARROW = 7;

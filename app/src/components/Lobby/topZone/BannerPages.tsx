@@ -24,17 +24,15 @@ export function BannerPages({ items, onPress }: BannerPagesProps) {
     onSwipe: (shown) => reportSwipe(items[shown]),
   });
   const hasAppeared = useHasAppeared();
-  const [first, ...others] = items;
   const translateX = Animated.multiply(position, -windowSize.width);
   return (
     <View {...responder}>
       <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
         {hasAppeared ? <BannerPicture uri={items.at(-1)?.imgURL ?? ''} /> : <View style={styles.page} />}
-        {first ? <TopZoneBanner key={first.id} item={first} onPress={onPress} /> : null}
-        {hasAppeared
-          ? others.map((item) => <TopZoneBanner key={item.id} item={item} onPress={onPress} />)
-          : null}
-        {hasAppeared ? <BannerPicture uri={first?.imgURL ?? ''} /> : null}
+        {(hasAppeared ? items : items.slice(0, 1)).map((item) => (
+          <TopZoneBanner key={item.id} item={item} onPress={onPress} />
+        ))}
+        {hasAppeared ? <BannerPicture uri={items[0]?.imgURL ?? ''} /> : null}
       </Animated.View>
       <TopZonePagination
         data={items}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
 import { windowSize } from '@/ui/theme/windowSize';
 
@@ -20,6 +21,6 @@ const { width, height } = windowSize;
 
 const styles = StyleSheet.create({
   banner: { height: height * 0.13, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  ground: fill,
   offer: { width: width * 0.4277, height: width * 0.0416 },
 });

@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Defs, Ellipse, G, LinearGradient, Path, Stop } from 'react-native-svg';
+import { fill } from '@/ui/common/fill';
 
 const LAMPS = [28, 92, 268, 332];
 
@@ -36,4 +37,4 @@ export function Stadium() {
   );
 }
 
-const styles = StyleSheet.create({ picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' } });
+const styles = StyleSheet.create({ picture: fill });
