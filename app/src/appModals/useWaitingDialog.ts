@@ -3,18 +3,18 @@ import { useAppSelector, useAppStore } from '@/core/store/hooks';
 
 /**
  * Shows a dialog once for each wish, as soon as no other is in its way: the queue would drop it, and nobody
- * would ever see it.
+ * would ever see it. Another value is another wish.
  */
-export function useWaitingDialog(isWanted: boolean, show: () => void) {
+export function useWaitingDialog(wish: unknown, show: () => void) {
   const { getState } = useAppStore();
   const isQueueEmpty = useAppSelector(({ appModals }) => appModals.modals.length === 0);
-  const isShown = useRef(false);
+  const shown = useRef<unknown>(null);
   useEffect(() => {
-    if (!isWanted) isShown.current = false;
+    if (!wish) shown.current = null;
     // Another dialog that waited too may have been quicker.
     const isInTheWay = getState().appModals.modals.length > 0;
-    if (!isWanted || isShown.current || isInTheWay) return;
-    isShown.current = true;
+    if (!wish || shown.current === wish || isInTheWay) return;
+    shown.current = wish;
     show();
-  }, [isWanted, isQueueEmpty]);
+  }, [wish, isQueueEmpty]);
 }

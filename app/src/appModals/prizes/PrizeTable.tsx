@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatPrizeMoney } from '@/core/helpers/common/money';
 import type { PrizeStructureEntry } from '@/core/records/contests';
+import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -111,7 +112,7 @@ export function PrizeTable({ bands, heading, ...rest }: PrizeTableProps) {
 
 const styles = StyleSheet.create({
   header: { overflow: 'hidden', backgroundColor: colors.bgTableHeader },
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  ground: fill,
   bannerPlace: { alignItems: 'center', paddingVertical: 8 },
   banner: { width: 200, height: 40 },
   /** Captions must be read over any picture. */

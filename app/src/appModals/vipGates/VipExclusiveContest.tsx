@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { roundToTwoDecimal } from '@/core/helpers/common/money';
+import { missingToVip } from '@/core/helpers/UserDataHelpers';
 import type { VipRefusal } from '@/core/records/money';
 import { knows } from '@/shell/services/navigation/NavigationService';
 import { CtaButton } from '@/ui/buttons/CtaButton';
@@ -39,7 +39,7 @@ export function VipExclusiveContest({ vipInfo, onClose, onSuccess }: VipExclusiv
             {`/  ₹${totalSpendRequired}`}
           </CardText>
           <CardText id={ids.vipInfoInPopup} size={12} color={colors.textWhite}>
-            {`Play for ₹${roundToTwoDecimal(totalSpendRequired - spentThisMonth)} more to unlock VIP benefits`}
+            {`Play for ₹${missingToVip(totalSpendRequired, spentThisMonth)} more to unlock VIP benefits`}
           </CardText>
         </View>
       </View>

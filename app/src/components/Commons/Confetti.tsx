@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Svg, { G, Rect } from 'react-native-svg';
+import { fill } from '@/ui/common/fill';
 
 const COLORS = ['#ffc600', '#f52015', '#02bb0b', '#4a90c4', '#ff9600'];
 const WIDTH = 360;
@@ -33,5 +34,5 @@ export const Confetti = () => (
 );
 
 const styles = StyleSheet.create({
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', pointerEvents: 'none' },
+  ground: { ...fill, pointerEvents: 'none' },
 });

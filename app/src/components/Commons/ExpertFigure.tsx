@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
 
 type ExpertFigureProps = {
@@ -25,5 +26,5 @@ export const ExpertFigure = ({ uri, width, height, shownHeight, testID }: Expert
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden', alignItems: 'center' },
-  rays: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  rays: fill,
 });

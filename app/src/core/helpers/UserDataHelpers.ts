@@ -14,13 +14,16 @@ export function requiredAmountForVip(club: Club): number {
   return wanted?.cashSpendAmountRequired ?? 0;
 }
 
+/** What a user has yet to play for. */
+export const missingToVip = (required: number, spent: number) => roundToTwoDecimal(required - spent);
+
 export function vipData(club: Club) {
   const cashSpendAmountRequired = requiredAmountForVip(club);
   const spent = club?.amountSpent ?? 0;
   const percent = cashSpendAmountRequired ? (spent / cashSpendAmountRequired) * 100 : 0;
   return {
     cashSpendAmountRequired,
-    amountToSpendToBecomeVip: roundToTwoDecimal(cashSpendAmountRequired - spent),
+    amountToSpendToBecomeVip: missingToVip(cashSpendAmountRequired, spent),
     isVip: isUserVip(club),
     /** In percent of what is required. */
     amountSpentByNonVip: Number(percent.toFixed(1)),

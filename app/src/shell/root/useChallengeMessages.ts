@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useWaitingDialog } from '@/appModals/useWaitingDialog';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { closeRootModal, markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
 import { Notifier } from '@/core/constants/Notifier';
@@ -38,18 +39,17 @@ export function useChallengeMessages() {
     dispatch(markNotifierTrackingEventSent(Notifier[OS].challengeAssociation, OS));
   }, [association, isQueueEmpty, isBusy, dispatch, getState]);
 
-  useEffect(() => {
-    // Another dialog that waited too may have been quicker.
-    if (!won || won.shownEvent || getState().appModals.modals.length) return;
+  const win = won && !won.shownEvent && won.winMessage;
+  useWaitingDialog(win, () => {
     dispatch(
       showModalWithQueue({
         modalType: ModalTypes.challengerCongratsModal,
         priority: ModalPriority.HIGH,
-        viewProps: { winData: { ...won.winMessage } },
+        viewProps: { winData: { ...win } },
         onClose: () => dispatch(closeRootModal()),
       }),
     );
     const OS = platformName();
     dispatch(markNotifierTrackingEventSent(Notifier[OS].challengeWon, OS));
-  }, [won, isQueueEmpty, dispatch, getState]);
+  });
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -30,5 +31,5 @@ const styles = StyleSheet.create({
     borderColor: colors.borderFlagContaniner,
     backgroundColor: colors.bgGrayLighter7,
   },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fill,
 });

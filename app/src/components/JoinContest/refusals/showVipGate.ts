@@ -1,7 +1,7 @@
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { Screen } from '@/core/constants/Screen';
-import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import { isVipExclusiveExp } from '@/core/helpers/ExperimentHelpers';
+import { missingToVip } from '@/core/helpers/UserDataHelpers';
 import type { VipRefusal } from '@/core/records/money';
 import type { AppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
@@ -37,7 +37,7 @@ export function showVipGate(
         benifitImgUrl: getState().root.configData.zkData?.appConfigs?.benefitsPageImage ?? '',
         modalTitle: 'VIP Exclusive',
         modalSubText: 'Only VIPs can join this contest',
-        toPlayAmount: roundToTwoDecimal(totalSpendRequired - spentThisMonth),
+        toPlayAmount: missingToVip(totalSpendRequired, spentThisMonth),
         progressPercentage: totalSpendRequired > 0 ? (spentThisMonth / totalSpendRequired) * 100 : 0,
         matchId,
         contestId: contest.contestId,

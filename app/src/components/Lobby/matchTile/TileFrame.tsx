@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getMatchAssets } from '@/core/helpers/MatchCenter';
+import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
   },
   closed: { opacity: 0.6 },
   ground: { flex: 1 },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fill,
   // It comes under the pointer that presses: the release must still reach the tile.
   pressed: {
     ...StyleSheet.absoluteFill,

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import type { TopZoneItem } from '@/core/notifier/zoneTypes';
+import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgGrayLighter6,
     pointerEvents: 'none',
   },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: fill,
 });

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Leaderboard } from '@/core/constants/Leaderboard';
 import { Helpers } from '@/core/helpers/Helpers';
 import type { LBDetails } from '@/core/records/leaderboards';
+import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
@@ -111,7 +112,7 @@ export function LBBanner({ lbDetails, navigateToHTP, goToMatchesPage }: LBBanner
 }
 
 const styles = StyleSheet.create({
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  ground: fill,
   banner: { height: 140, overflow: 'hidden', backgroundColor: colors.bgBlueDarker2 },
   foot: {
     flex: 1,

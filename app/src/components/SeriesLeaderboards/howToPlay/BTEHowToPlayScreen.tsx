@@ -7,6 +7,7 @@ import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { useAppDispatch } from '@/core/store/hooks';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { Collapsible } from '@/ui/common/Collapsible';
+import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
 import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
@@ -87,7 +88,7 @@ export function BTEHowToPlayScreen({ route }: StaticScreenProps<{ seriesId?: num
 }
 
 const styles = StyleSheet.create({
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  ground: fill,
   screen: { flex: 1, backgroundColor: colors.bgWhite },
   banner: { width: '100%', aspectRatio: 2, alignItems: 'flex-end', justifyContent: 'flex-end', padding: 12 },
   wait: { marginTop: 40 },

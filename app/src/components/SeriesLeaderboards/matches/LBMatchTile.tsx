@@ -5,6 +5,7 @@ import { getMatchAssets } from '@/core/helpers/MatchCenter';
 import type { LBMatch } from '@/core/records/leaderboards';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectMatchStatusText } from '@/core/store/selectors/matches';
+import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -106,7 +107,7 @@ export function LBMatchTile({ matchDetails, onPress }: { matchDetails: LBMatch; 
 }
 
 const styles = StyleSheet.create({
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  ground: fill,
   card: {
     height: 92,
     marginBottom: 8,

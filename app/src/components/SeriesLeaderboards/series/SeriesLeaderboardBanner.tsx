@@ -5,6 +5,7 @@ import type { SeriesLeaderboardPage } from '@/core/records/leaderboards';
 import type { Sport } from '@/core/records/matches';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
 import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
@@ -71,7 +72,7 @@ export function SeriesLeaderboardBanner({ otherData, seriesId, sportsType }: Ser
 }
 
 const styles = StyleSheet.create({
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  ground: fill,
   banner: {
     width: '100%',
     aspectRatio: 2.4,
