@@ -1,12 +1,7 @@
 import { type ReactElement, startTransition, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { afterPaint } from '@/ui/common/afterPaint';
+import { whenScrolled } from '@/ui/common/whenScrolled';
 import { windowSize } from '@/ui/theme/windowSize';
 
 type TabPagesProps = {
@@ -43,8 +38,8 @@ export function TabPages({ pages, selected, onTurn, isAtOnce = false }: TabPages
     );
   }, [selected]);
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const position = nativeEvent.contentOffset.x / windowSize.width;
+  const follow = (x: number) => {
+    const position = x / windowSize.width;
     const reached = Math.round(position);
     if (Math.abs(position - reached) > 0.01) return;
     if (turningTo.current !== null) {
@@ -63,7 +58,7 @@ export function TabPages({ pages, selected, onTurn, isAtOnce = false }: TabPages
       bounces={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onScroll={follow}
+      onScroll={whenScrolled(follow)}
       // A tap isn't a turn: what it opens may hide the pages while they still move.
       onTouchMove={() => {
         turningTo.current = null;

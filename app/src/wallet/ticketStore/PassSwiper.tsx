@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { whenScrolled } from '@/ui/common/whenScrolled';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -59,8 +60,8 @@ export function PassSwiper({ count, startIndex, renderSlide, onShow, ref }: Prop
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         contentOffset={{ x: startIndex * width, y: 0 }}
-        onLayout={() => scrollTo(startIndex, false)}
-        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+        onLayout={() => scrollTo(shown, false)}
+        onScroll={whenScrolled(follow)}
         scrollEventThrottle={32}
       >
         {Array.from({ length: count }, (_, index) => (

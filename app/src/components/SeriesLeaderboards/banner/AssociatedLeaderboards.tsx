@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Helpers } from '@/core/helpers/Helpers';
 import type { AssociatedLB } from '@/core/records/leaderboards';
 import { Picture } from '@/ui/common/Picture';
+import { whenScrolled } from '@/ui/common/whenScrolled';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -79,7 +80,7 @@ export function AssociatedLeaderboards({ leaderboards, isBlue }: AssociatedLeade
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / WIDTH))}
+        onScroll={whenScrolled((x) => setIndex(Math.round(x / WIDTH)))}
       >
         {leaderboards.map((lb, at) => (
           <View
