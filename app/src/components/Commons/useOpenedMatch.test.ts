@@ -10,7 +10,7 @@ function statusesSeen(statuses: (1 | 2 | 3 | null)[]) {
   const store = createAppStore();
   const list = (status: 1 | 2 | 3 | null) => {
     const match = status && { [status]: [sampleMatch(5, { matchStatus: status })] };
-    store.dispatch(getListSuccess({ 1: [], 2: [], 3: [], ...match }, false, Date.now()));
+    store.dispatch(getListSuccess({ 1: [], 2: [], 3: [], ...match }, false));
   };
   list(statuses[0] ?? null);
   const { result } = renderHook(() => useOpenedMatch(5), withStore(store));

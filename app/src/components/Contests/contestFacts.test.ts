@@ -3,6 +3,7 @@ import {
   expertJoinState,
   fillRatio,
   hasDiscountedFee,
+  hasPrice,
   joinButtonState,
   leaderboardOf,
 } from './contestFacts';
@@ -35,16 +36,16 @@ test.each([
   ],
 ] as const)('the fee: %s', (_, fields, fee) => {
   const contest = sampleContest(fields);
-  const isDiscounted = hasDiscountedFee(contest, 0, Date.now());
+  const isDiscounted = hasDiscountedFee(contest, Date.now());
   expect(entryFeeOf(contest, { isDiscounted, mayChoose: true })).toEqual(fee);
 });
 
 test('a code ends by the clock of the service; a contest over several matches needs none', () => {
   const contest = sampleContest({ ...coded, discountEndTime: 10_000 });
-  expect(hasDiscountedFee(contest, 500, 9500)).toBe(true);
-  expect(hasDiscountedFee(contest, 501, 9500)).toBe(false);
-  expect(hasDiscountedFee(sampleContest({ isParent: true, discountedEntryFee: 0 }), 0, 0)).toBe(true);
-  expect(hasDiscountedFee(sampleContest({ discountedEntryFee: 0 }), 0, 0)).toBe(false);
+  expect(hasDiscountedFee(contest, 10_000)).toBe(true);
+  expect(hasDiscountedFee(contest, 10_001)).toBe(false);
+  expect(hasDiscountedFee(sampleContest({ isParent: true, discountedEntryFee: 0 }), 0)).toBe(true);
+  expect(hasDiscountedFee(sampleContest({ discountedEntryFee: 0 }), 0)).toBe(false);
 });
 
 const teams = (count: number) => ({ userJoinedTeams: joinedTeams(count) });
@@ -94,4 +95,14 @@ test('the series of a sport stands in for a leaderboard of its own', () => {
   expect(leaderboardOf(sampleContest(badge), { lbId: 9 }, series)).toMatchObject({ lbId: 9, isNew: true });
   expect(leaderboardOf(sampleContest(badge), undefined, {})).toBeNull();
   expect(leaderboardOf(sampleContest(), undefined, series)).toBeNull();
+});
+
+test('a contest for cash that names no fee is not for nothing: it has no price', () => {
+  const priced = (fields: object) => hasPrice(sampleContest({ entryFee: undefined, ...fields }));
+  expect([priced({}), priced({ entryType: '1,2' })]).toEqual([false, false]);
+  expect([priced({ entryFee: 0 }), priced({ entryType: '2' }), priced({ prizeType: 1 })]).toEqual([
+    true,
+    true,
+    true,
+  ]);
 });

@@ -26,6 +26,13 @@ export type EntryFee =
   /** Without a fee a ticket is the only way in. `formerFee` is the one that a discount has replaced. */
   | { kind: 'paid'; fee?: number; formerFee?: number; takesTicket: boolean };
 
+/** What costs cash and doesn't say how much can't be offered. */
+export function hasPrice(contest: CardContest) {
+  const { entryType, entryFee, entryFeeDetails } = contest;
+  const takesCash = entryType === ENTRY_TYPE.CASH || entryType === ENTRY_TYPE.BOTH;
+  return !takesCash || isFree(contest) || entryFee !== undefined || !!entryFeeDetails;
+}
+
 type FeeOptions = { isDiscounted: boolean; mayChoose?: boolean };
 
 /** The order of these rules decides: a practice contest with a promotional code is free, not discounted. */
@@ -46,13 +53,15 @@ export function entryFeeOf(contest: CardContest, { isDiscounted, mayChoose }: Fe
 export const isFeeLowered = ({ discountedEntryFee = 0 }: CardContest) => discountedEntryFee > 0;
 
 /** The sum on their join button. Tickets show in the join dialog. */
-export const buttonFee = (contest: CardContest) =>
-  formatMoneyNew(isFeeLowered(contest) ? contest.discountedEntryFee : contest.entryFee);
+export function buttonFee(contest: CardContest) {
+  if (isFeeLowered(contest)) return formatMoneyNew(contest.discountedEntryFee);
+  return hasPrice(contest) ? formatMoneyNew(contest.entryFee) : 'Join';
+}
 
 /** A contest over several matches may carry a discount of its own; the others need the user's code. */
-export const hasDiscountedFee = (contest: CardContest, sysTimeDelta: number, now: number) =>
+export const hasDiscountedFee = (contest: CardContest, now: number) =>
   (!!contest.isParent && contest.discountedEntryFee !== undefined) ||
-  isDiscountPromoCodeValid(contest, sysTimeDelta, now);
+  isDiscountPromoCodeValid(contest, 0, now);
 
 /** The user's share of the fee in coins, where coins are taken at all. */
 export function coinsOf(contest: CardContest, isOnDetailPage: boolean) {

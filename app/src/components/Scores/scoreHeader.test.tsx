@@ -26,7 +26,7 @@ function open(match: Partial<MatchRecord>, { isFocused = (): boolean => true } =
   playApi({ getUltimateTeam: async () => best(5, 45.456), getAllHMSData: async () => ({}) });
   const store = createAppStore();
   const live = sampleMatch(5, { matchStatus: 2, ...match });
-  store.dispatch(getListSuccess({ 1: [], 2: [live], 3: [] }, false, Date.now()));
+  store.dispatch(getListSuccess({ 1: [], 2: [live], 3: [] }, false));
   store.dispatch(setSportsType(live.sportsType));
   onScreen(<ScoreHeader matchId={5} screen="JOINEDCONTESTS" />, store, isFocused);
   const ball = (score: string, miniScore: CricketMiniScore) =>
@@ -37,7 +37,7 @@ function open(match: Partial<MatchRecord>, { isFocused = (): boolean => true } =
   const end = () =>
     act(() => {
       const over = { ...live, matchStatus: 3 as const };
-      store.dispatch(getListSuccess({ 1: [], 2: [], 3: [over] }, false, Date.now()));
+      store.dispatch(getListSuccess({ 1: [], 2: [], 3: [over] }, false));
     });
   return { ball, end, settle: () => act(async () => {}) };
 }

@@ -19,14 +19,12 @@ const getMyMatchesSuccess = (payload: MatchMap, groupInfo: GroupInfo) => ({
 
 export const getMatchesSuccess = createAction(
   ActionTypes.GET_MATCHES_SUCCESS,
-  (matches: MatchMap, systemTime: number, groupInfo: GroupInfo) => {
-    const timeDelta = systemTime - Date.now();
+  (matches: MatchMap, groupInfo: GroupInfo) => {
     const payload = {
       matches,
-      upcomingMatchStatus: upcomingStatuses(matches[1], timeDelta, 'matchFreezeTime'),
+      upcomingMatchStatus: upcomingStatuses(matches[1], 'matchFreezeTime'),
       liveMatchStatus: matches[2].reduce(withScore, NO_SCORES),
       completedMatchStatus: matches[3].reduce(withScore, NO_SCORES),
-      timeDelta,
       groupInfo,
     };
     return { payload };
@@ -39,11 +37,10 @@ export type MyMatchesSuccess = ReturnType<typeof getMyMatchesSuccess>;
 export function getListSuccess(
   matches: MatchMap | Record<string, never>,
   isMyMatches: boolean,
-  systemTime = Date.now(),
   groupInfo?: GroupInfo,
 ): MatchesSuccess | MyMatchesSuccess {
   const map = Object.keys(matches).length ? (matches as MatchMap) : emptyMatchMap();
-  return isMyMatches ? getMyMatchesSuccess(map, groupInfo) : getMatchesSuccess(map, systemTime, groupInfo);
+  return isMyMatches ? getMyMatchesSuccess(map, groupInfo) : getMatchesSuccess(map, groupInfo);
 }
 
 export const updateUpcomingMatchStatus = createAction(ActionTypes.SET_UPCOMING_MATCH_STATUS);

@@ -53,7 +53,7 @@ export const getInitialMatchList =
     if (seriesLeaderBoards || lbDetails?.length) {
       dispatch(setLeaderBoards(seriesLeaderBoards, lbDetails, shown));
     }
-    dispatch(getListSuccess(matches, false, reply.systemTime, reply.groupInfo));
+    dispatch(getListSuccess(matches, false, reply.groupInfo));
     dispatch(setControlFlags(reply.controlFlags));
   };
 
@@ -72,7 +72,7 @@ export const getInitialSportsTabsData =
 const takeMatches =
   (reply: MatchListReply, sport: Sport): AppThunk =>
   (dispatch) => {
-    dispatch(getListSuccess(reply.matches, false, reply.systemTime, reply.groupInfo));
+    dispatch(getListSuccess(reply.matches, false, reply.groupInfo));
     dispatch(setControlFlags(reply.controlFlags));
     dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sport));
   };
@@ -98,14 +98,18 @@ export const getList =
     track(GROUP, isSilent ? 'T_AVAILABLE_MATCHES_REFRESHED' : 'T_LOAD_OF_LOBBY');
   };
 
-/** For a list that only follows another step: its failure must not talk over what that step has to say. */
-export const reloadMatches = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/**
+ * For a list that only follows another step: its failure must not talk over what that step has to say. True when the
+ * list is in the store.
+ */
+export const reloadMatches = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const hasLeft = watchUser(getState);
   const sport = getState().match.sportsType;
   const reply = await ApiWrapper.Api.getMatches(sport);
-  if (isApiError(reply) || hasLeft() || getState().match.sportsType !== sport) return;
+  if (isApiError(reply) || hasLeft() || getState().match.sportsType !== sport) return false;
   dispatch(takeMatches(reply, sport));
   track(GROUP, 'T_AVAILABLE_MATCHES_REFRESHED');
+  return true;
 };
 
 /** Pull to refresh: `done` ends the spinner, whatever came and for whichever sport. */
@@ -128,7 +132,7 @@ export const refreshMatches =
       dispatch(getListSuccess(reply.matches, true));
       return;
     }
-    dispatch(getListSuccess(reply.matches, false, reply.systemTime, reply.groupInfo));
+    dispatch(getListSuccess(reply.matches, false, reply.groupInfo));
     dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sport));
     track(GROUP, 'T_AVAILABLE_MATCHES_REFRESHED');
   };
@@ -147,7 +151,7 @@ export const getPeerMatchList =
       return false;
     }
     dispatch(setSportsType(reply.sportsType));
-    dispatch(getListSuccess(reply.matches, false, reply.systemTime, reply.groupInfo));
+    dispatch(getListSuccess(reply.matches, false, reply.groupInfo));
     dispatch(setControlFlags(reply.controlFlags));
     Events.emit(EventNames.ON_DEMAND_MATCH_LIST_LOADED);
     track(GROUP, 'T_LOAD_OF_LOBBY');

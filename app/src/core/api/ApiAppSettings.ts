@@ -20,6 +20,8 @@ type ApiAppOptions = {
   geoValidationFn?: (permissionJson: string, onAllowed: HostReply, onRefused: HostReply) => void;
   /** Tells the host that the feature data has changed. */
   refreshHMSData?: () => void;
+  /** The service has refused a request since nobody is logged in any more. */
+  sessionEnded?: () => void;
   MAX_RETRY_COUNT?: number;
   /** Milliseconds before the first retry; the second waits twice as long. */
   RETRY_INTERVAL_BASE?: number;
@@ -38,6 +40,7 @@ export class ApiAppSettings {
   readonly cacheHelper;
   readonly geoValidationFn;
   readonly refreshHMSData;
+  readonly sessionEnded;
   readonly MAX_RETRY_COUNT;
   readonly RETRY_INTERVAL_BASE;
 
@@ -50,6 +53,7 @@ export class ApiAppSettings {
     this.cacheHelper = options.cacheHelper ?? new ApiCacheHelper(apiList, persistentStoreInstance);
     this.geoValidationFn = options.geoValidationFn;
     this.refreshHMSData = options.refreshHMSData;
+    this.sessionEnded = options.sessionEnded;
     this.MAX_RETRY_COUNT = options.MAX_RETRY_COUNT;
     this.RETRY_INTERVAL_BASE = options.RETRY_INTERVAL_BASE;
   }

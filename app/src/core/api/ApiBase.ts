@@ -6,8 +6,10 @@ import { outsideOperations } from './outsideOperations';
 
 export const transportOf =
   ({ request }: NetworkClient): Transport =>
-  ({ path, body, retries, dataOnly, requestConfig }) =>
-    request(path, body, retries, dataOnly, null, requestConfig);
+  async ({ path, body, retries, dataOnly, requestConfig, departure }) =>
+    departure && !departure.leave()
+      ? departure.calledOff
+      : request(path, body, retries, dataOnly, null, requestConfig);
 
 /** The service's operations as a browser sends them: without asking where the user is. */
 export function createApiBase(settings: ApiAppSettings, client = new NetworkClient(settings)) {

@@ -15,6 +15,8 @@ export const API_ERROR_TEXTS = {
 } as const;
 
 const UNKNOWN_ERROR_CODE = 9999;
+/** Nobody knows whether the service has handled the request. */
+export const LOST_REPLY = 'ETIMEDOUT';
 
 export const apiError = (
   errorCode: number | string = UNKNOWN_ERROR_CODE,

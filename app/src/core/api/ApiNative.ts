@@ -9,10 +9,8 @@ import { requestWithGeoValidation } from './requestWithGeoValidation';
 export function createApiNative(settings: ApiAppSettings) {
   const client = new NetworkClient(settings);
   const plain = transportOf(client);
-  const transport: Transport = (call) =>
-    call.originId === undefined
-      ? plain(call)
-      : requestWithGeoValidation(settings, client, call.path, call.body, call.originId);
+  const transport: Transport = ({ originId, ...call }) =>
+    originId === undefined ? plain(call) : requestWithGeoValidation(settings, plain, { ...call, originId });
   const operations = operationMethods({ ...baseOperations, ...nativeOperations }, transport);
 
   const thenRefreshHost =

@@ -1,11 +1,14 @@
 /** @jest-environment node */
 import { connectPorts } from '../ports';
 import { transportOf } from './ApiBase';
-import { API_ERROR_TEXTS } from './ApiError';
+import { API_ERROR_TEXTS, type ApiError, LOST_REPLY } from './ApiError';
 import { ApiWrapper } from './ApiWrapper';
+import { Departure, isCalledOff } from './Departure';
 import { NetworkClient } from './NetworkClient';
 import { operationMethods } from './operationMethods';
+import { joiningOperations } from './operations/joining';
 import { matchOperations } from './operations/matches';
+import { requestWithGeoValidation } from './requestWithGeoValidation';
 import { phoneSettings } from './testing/phoneSettings';
 import { loseReply, startTestServer } from './testing/testServer';
 
@@ -61,9 +64,8 @@ test('without a network no operation rejects but the request for the configurati
   register({ hostName: nowhere, altHostName: nowhere, geoValidationFn: allowing });
   const operations = allOperations();
   expect(operations).not.toHaveLength(0);
-  for (const [name, call] of operations) {
-    expect([name, await call()]).toEqual([name, expect.objectContaining({ errorCode: 9999 })]);
-  }
+  const replies = await Promise.all(operations.map(async ([name, call]) => [name, await call()]));
+  expect(replies).toEqual(operations.map(([name]) => [name, expect.objectContaining({ errorCode: 9999 })]));
   await expect(ApiWrapper.Api.getZKConfig('1.0')).rejects.toBeDefined();
 });
 
@@ -178,6 +180,48 @@ describe('location check', () => {
     expect(service.received).toHaveLength(0);
   });
 
+  test('until the host has answered the request can be called off, and is never sent', async () => {
+    let allow = (_answer: string) => {};
+    registerHost((_permission, onAllowed) => {
+      allow = onAllowed;
+    });
+    const onLeave = jest.fn();
+    const left = new Departure(true, onLeave);
+    const sent = ApiWrapper.Api.joinContestConfirm(confirmation, left);
+    expect([left.hasLeft, onLeave.mock.calls]).toEqual([false, []]);
+    allow('{}');
+    await sent;
+    expect([left.hasLeft, left.callOff(), onLeave.mock.calls.length]).toEqual([true, false, 1]);
+
+    service.received.length = 0;
+    const calledOff = new Departure(true, onLeave);
+    const waiting = ApiWrapper.Api.joinContestConfirm(confirmation, calledOff);
+    expect(calledOff.callOff()).toBe(true);
+    expect(isCalledOff((await waiting) as ApiError)).toBe(true);
+    allow('{}');
+    const unchecked = new Departure(false);
+    unchecked.callOff();
+    expect(isCalledOff((await ApiWrapper.Api.joinContestConfirm(confirmation, unchecked)) as ApiError)).toBe(
+      true,
+    );
+    expect(service.received).toHaveLength(0);
+  });
+
+  test('the time limit begins when the request leaves', async () => {
+    const operation = { ...joiningOperations.joinContestConfirm, timeout: 40 };
+    const settings = phoneSettings(service.url, {
+      geoValidationFn: (_permission, onAllowed) => void setTimeout(() => onAllowed('{}'), 80),
+    });
+    const plain = transportOf(new NetworkClient(settings));
+    const { joinContestConfirm } = operationMethods({ joinContestConfirm: operation }, (call) =>
+      requestWithGeoValidation(settings, plain, { ...call, originId: 0 }),
+    );
+    service.answerJson({ contests: [] });
+    expect(await joinContestConfirm(confirmation, true)).toMatchObject({ contests: [] });
+    service.answerWith(() => {});
+    expect(await joinContestConfirm(confirmation, true)).toMatchObject({ errorCode: LOST_REPLY });
+  });
+
   test('a host that breaks is a failure too', async () => {
     registerHost(() => {
       throw new Error('no module');
@@ -285,19 +329,28 @@ describe('replies of another shape', () => {
     expect(series?.[1]?.lobbyIcon).toBe('7');
   });
 
-  test('a payment that went through is never a failure, whatever its answer lacks', async () => {
+  test('an answer that does not name what was paid for is a lost one, and says nothing of the payment', async () => {
     const { Api } = ApiWrapper;
     const bundle = { matchId: 1, bundledContests: [2], discPerc: 5, bundleId: 3, triggerId: 1 };
-    const payments: Call[] = [
-      () => Api.joinContestConfirm(confirmation),
-      () => Api.joinPrivateContestConfirm(1, 'ABCDEFGHIJ', 3),
-      () => Api.createPrivateContestConfirm(1, 10, 18, 2, false, 3),
-      () => Api.bundleContestJoinConfirm(bundle),
-      () => Api.applyBoosterToSelectedTeam({ matchId: 1, contestId: 2, teamId: 3, perkId: 4 }),
-      () => Api.purchasePass(1),
+    const payments: [Call, least: object][] = [
+      [() => Api.joinContestConfirm(confirmation), { contests: [] }],
+      [() => Api.bundleContestJoinConfirm(bundle), { contests: [] }],
+      [() => Api.joinPrivateContestConfirm(1, 'ABCDEFGHIJ', 3), { contestId: 5 }],
+      [() => Api.createPrivateContestConfirm(1, 10, 18, 2, false, 3), { contestId: 5 }],
+      [
+        () => Api.applyBoosterToSelectedTeam({ matchId: 1, contestId: 2, teamId: 3, perkId: 4 }),
+        { contestId: 2 },
+      ],
+      [() => Api.purchasePass(1), { message: 'Ready' }],
     ];
-    service.answerJson({ matchId: 1 });
-    for (const pay of payments) expect(await pay()).not.toHaveProperty('errorCode');
+    for (const [pay, least] of payments) {
+      for (const lost of [{}, { status: 'ok' }]) {
+        service.answerJson(lost);
+        expect(await pay()).toMatchObject(unreadable);
+      }
+      service.answerJson(least);
+      expect(await pay()).toMatchObject(least);
+    }
   });
 
   test('parts of another kind are dropped or empty', async () => {
@@ -307,6 +360,23 @@ describe('replies of another shape', () => {
     expect(reply).toEqual({
       contests: [{ contestId: 5, userJoinedTeams: [], prizeStructure: [], displayAttributes: {} }],
       userTeams: [],
+    });
+  });
+
+  test('null is a missing field, but where the service means something by it', async () => {
+    const contest = { contestId: 5, entryFee: null, mileStoneDetails: null, displayAttributes: null };
+    service.answerJson({ contests: [contest], lbDetails: null });
+    const reply = await ApiWrapper.Api.getContests(1);
+    expect(reply).toEqual({
+      contests: [{ contestId: 5, userJoinedTeams: [], prizeStructure: [], displayAttributes: {} }],
+      userTeams: [],
+    });
+    const contestConfig = { id: 1, discEntryFee: null, userPromoCodeId: null };
+    service.answerJson({ prizeWiseGameCardMap: { 1: { gameCards: [{ contestConfig }] } } });
+    const games = await ApiWrapper.CarromApi?.getContests({ multiPlayerGameType: 7 });
+    expect(games?.prizeWiseGameCardMap?.[1]?.gameCards[0]?.contestConfig).toEqual({
+      id: 1,
+      discEntryFee: null,
     });
   });
 

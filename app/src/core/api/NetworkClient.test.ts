@@ -74,7 +74,7 @@ test('requests leave in the order in which they were made, repeated ones or not'
 test('a request that outlasts its time limit says so and is not repeated', async () => {
   service.answerWith(() => {});
   const reply = await client.request('any', {}, true, true, null, { timeout: 50 });
-  expect(reply).toEqual(failure('ETIMEDOUT', 'timeout of 50ms exceeded'));
+  expect(reply).toEqual(failure('ETIMEDOUT', NETOWRK));
   expect(service.received).toHaveLength(1);
 });
 

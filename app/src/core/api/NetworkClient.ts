@@ -1,4 +1,4 @@
-import { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
+import { type AxiosRequestConfig, type AxiosResponse, isAxiosError, isCancel } from 'axios';
 import axiosRetry, { isRetryableError } from 'axios-retry';
 import { isRecord } from '@/core/helpers/parseRecord';
 import type { ApiAppSettings } from './ApiAppSettings';
@@ -9,12 +9,15 @@ import {
   apiError,
   decorateError,
   failureIn,
+  LOST_REPLY,
   unreadableReply,
 } from './ApiError';
 import { createHttpClient, httpClient } from './httpClient';
+import { TIME_LIMIT, withinLimit } from './timeLimit';
 
 const MAX_RETRY_COUNT = 3;
 const RETRY_INTERVAL_BASE = 300;
+const NOT_LOGGED_IN = 401;
 
 type RequestHeaders = Record<string, string>;
 
@@ -38,7 +41,7 @@ export class NetworkClient {
     axiosRetry(this.retryingClient, {
       retries: settings.MAX_RETRY_COUNT ?? MAX_RETRY_COUNT,
       retryDelay: (retryNumber) => retryNumber * interval,
-      retryCondition: isRetryableError,
+      retryCondition: (failure) => !isCancel(failure) && isRetryableError(failure),
     });
   }
 
@@ -56,15 +59,21 @@ export class NetworkClient {
     try {
       logger.trace('::API REQUEST::', path);
       const client = useRetryClient ? this.retryingClient : this.plainClient;
-      const reply = await client.post<unknown>(path, body, {
-        ...requestConfig,
-        headers: { ...(headers || getApiHeaders({ apiPath: path })), ...requestConfig?.headers },
-      });
+      const { timeout = TIME_LIMIT, ...config } = requestConfig ?? {};
+      const reply = await withinLimit(timeout, (signal) =>
+        client.post<unknown>(path, body, {
+          ...config,
+          signal,
+          headers: { ...(headers || getApiHeaders({ apiPath: path })), ...config.headers },
+        }),
+      );
+      this.watchSession(failureIn(reply.data, 'errorCode'));
       reply.data = rule ? await this.keepOrReplace(rule, body, bodyOf(reply)) : bodyOf(reply);
       logger.trace('::API RESPONSE::', path);
       return dataOnly ? decorateError(reply.data) : reply;
     } catch (failure) {
       const { errorCode, errorMessage } = this.handleError(failure);
+      this.watchSession({ errorCode });
       if (!rule) return apiError(errorCode, errorMessage);
       return (await this.cached(rule, body)) ?? { errorCode, errorMessage };
     }
@@ -73,12 +82,16 @@ export class NetworkClient {
   /** The headers of an absolute address. */
   headRequest = async (url: string): Promise<Record<string, string> | ApiError> => {
     try {
-      const { headers } = await httpClient.head(url);
+      const { headers } = await withinLimit(TIME_LIMIT, (signal) => httpClient.head(url, { signal }));
       return headers as Record<string, string>;
     } catch (failure) {
       return this.handleError(failure);
     }
   };
+
+  private watchSession(failure: Pick<ApiError, 'errorCode'> | undefined) {
+    if (Number(failure?.errorCode) === NOT_LOGGED_IN) this.settings.sessionEnded?.();
+  }
 
   private async keepOrReplace(rule: ApiConfigObject, sent: unknown, received: object): Promise<object> {
     const body = received as Record<string, unknown>;
@@ -103,8 +116,7 @@ export class NetworkClient {
     const hasRefused = response && response.status >= 300;
     if (hasRefused) return failureIn(response.data, 'ErrorCode') ?? apiError(response.status);
     if (!isAxiosError(failure)) return apiError();
-    if (failure.code === 'ECONNABORTED' && failure.config?.timeout)
-      return apiError('ETIMEDOUT', failure.message);
+    if (isCancel(failure)) return apiError(LOST_REPLY, API_ERROR_TEXTS.NETOWRK);
     return apiError(undefined, failure.status ? API_ERROR_TEXTS.UNKNOWN : API_ERROR_TEXTS.NETOWRK);
   }
 }

@@ -1,5 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
-import { API_ERROR_TEXTS, isApiError, unreadableReply } from './ApiError';
+import { isApiError, unreadableReply } from './ApiError';
+import { Departure } from './Departure';
 import type { Methods, Operation, OperationTable } from './defineOperation';
 
 export type Call = {
@@ -7,9 +8,11 @@ export type Call = {
   body?: unknown;
   retries: boolean;
   dataOnly: boolean;
-  requestConfig?: AxiosRequestConfig;
+  requestConfig: AxiosRequestConfig;
   /** Set when the user's location has to be checked first. */
   originId?: number;
+  /** Set when the caller may call the request off until it leaves. */
+  departure?: Departure;
 };
 
 export type Transport = (call: Call) => Promise<unknown>;
@@ -25,11 +28,9 @@ async function send(
     body: body?.(...args),
     retries: !!retries,
     dataOnly: !wholeReply,
-    requestConfig: {
-      ...(timeout && { timeout, timeoutErrorMessage: API_ERROR_TEXTS.NETOWRK }),
-      headers: headers?.(...args),
-    },
+    requestConfig: { timeout, headers: headers?.(...args) },
     originId: location?.(args),
+    departure: args.find((arg) => arg instanceof Departure),
   });
   if (wholeReply) return reply;
   if (isApiError(reply)) return operation.refusal?.(reply) ?? reply;

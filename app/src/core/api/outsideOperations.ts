@@ -6,6 +6,7 @@ import type { ApiAppSettings } from './ApiAppSettings';
 import { apiError } from './ApiError';
 import { httpClient } from './httpClient';
 import type { NetworkClient } from './NetworkClient';
+import { TIME_LIMIT, withinLimit } from './timeLimit';
 
 type AppRating = { rating: 1 | 2 | 3; userId: number | string; eventType: string; appVersion: string };
 type TimedRequest = { apiPath: string; data?: object; requestConfig?: AxiosRequestConfig };
@@ -27,14 +28,18 @@ export function outsideOperations(settings: ApiAppSettings, { request }: Network
 
     /** The only operation that rejects: without its configuration the client cannot start. */
     getZKConfig: (version: string, _os?: string): Promise<AxiosResponse<ZkConfig>> =>
-      httpClient.get(altHostName + configURL(), {
-        params: { cache: Math.random(), verserion_no: version },
-        timeout: CONFIGURATION_TIMEOUT,
-      }),
+      withinLimit(CONFIGURATION_TIMEOUT, (signal) =>
+        httpClient.get(altHostName + configURL(), {
+          params: { cache: Math.random(), verserion_no: version },
+          signal,
+        }),
+      ),
 
     async sendAppRateEventToEds(event: AppRating): Promise<void> {
       try {
-        const reply = await httpClient.post(`${altHostName}/misc/EDSPost`, event);
+        const reply = await withinLimit(TIME_LIMIT, (signal) =>
+          httpClient.post(`${altHostName}/misc/EDSPost`, event, { signal }),
+        );
         logger.log('Response from sendAppRateEventToEds: ', reply);
       } catch (failure) {
         logger.log('API Error: ', failure);
@@ -49,7 +54,9 @@ export function outsideOperations(settings: ApiAppSettings, { request }: Network
     async getNativeAB(params: object, body: object, userAgent: string): Promise<unknown> {
       const headers = { ...JSON_CONTENT, [USER_AGENT]: userAgent };
       try {
-        return await httpClient.post(`${altHostName}getNativeAB.html`, body, { params, headers });
+        return await withinLimit(TIME_LIMIT, (signal) =>
+          httpClient.post(`${altHostName}getNativeAB.html`, body, { params, headers, signal }),
+        );
       } catch (failure) {
         logger.error('API Error: ', failure);
         return apiError();

@@ -3,6 +3,7 @@ import { isRecord } from '@/core/helpers/parseRecord';
 /**
  * A reader takes a part of a parsed reply and gives it back usable, or `undefined` when it isn't.
  * It never throws: what is of another kind is dropped, and a missing list, record or text becomes an empty one.
+ * `null` is a field that is missing, but where `orNull` says that it means something.
  */
 export type Reader<Value> = (value: unknown) => Value | undefined;
 
@@ -17,13 +18,19 @@ type TextKeys<Value> = {
 }[keyof Value];
 type Readers<Value, Keys extends keyof Value> = { [Key in Keys]: Reader<NonNullable<Value[Key]>> };
 type Texts<Value> = Partial<Readers<Value, TextKeys<Value>>>;
+type PlainKeys<Value> = {
+  [Key in keyof Value]-?: null extends Value[Key] ? (Value[Key] extends Plain ? Key : never) : never;
+}[keyof Value];
+type WithNulls<Value> = { [Key in PlainKeys<Value>]?: Reader<Value[Key]> };
 
 /** Every field that holds a record or a list has its reader, so that nothing nested passes unread. */
 type AlwaysThere<Value> = Readers<Value, Exclude<NestedKeys<Value>, OptionalKeys<Value>>> & Texts<Value>;
-type SometimesThere<Value> = Readers<Value, NestedKeys<Value> & OptionalKeys<Value>> & Texts<Value>;
+type SometimesThere<Value> = Readers<Value, NestedKeys<Value> & OptionalKeys<Value>> &
+  Texts<Value> &
+  WithNulls<Value>;
 
 /** For what is kept or passed on without being looked into. */
-export const anything: Reader<never> = (value) => value as never;
+export const anything: Reader<never> = (value) => (value ?? undefined) as never;
 
 /** For replies of which nobody looks at more than the error code. */
 export const unread: Reader<unknown> = (value) => value;
@@ -32,6 +39,12 @@ export const plain = <Value extends Plain>(): Reader<Value> =>
   ((value) => (typeof value === 'object' ? undefined : value)) as Reader<Value>;
 
 const scalar = plain();
+
+/** For a field in which `null` is an answer, and not the same as none. */
+export const orNull =
+  <Value>(read: Reader<Value>): Reader<Value | null> =>
+  (value) =>
+    value === null ? null : read(value);
 
 /** For text that is cut up or spelled in another way before it is shown: a number must not get there. */
 export const text: Reader<string> = (value) => (typeof value === 'object' ? undefined : String(value));
@@ -48,7 +61,7 @@ export function record<Value>(
     if (!isRecord(value)) return undefined;
     for (const [key, field] of Object.entries(value)) {
       const read = readers.get(key) ?? scalar;
-      const usable = field === null ? null : read(field);
+      const usable = read(field);
       if (usable === undefined) delete value[key];
       else value[key] = usable;
     }

@@ -2,7 +2,7 @@ import { isRecord } from '@/core/helpers/parseRecord';
 import { RuntimePermissionEnum } from '../constants/RuntimePermissionEnum';
 import type { ApiAppSettings } from './ApiAppSettings';
 import { apiError, decorateError, isApiError } from './ApiError';
-import type { NetworkClient } from './NetworkClient';
+import type { Call, Transport } from './operationMethods';
 
 type Verdict = { isAllowed: boolean; reply: unknown };
 
@@ -32,17 +32,19 @@ function parse(reply: unknown, { logger }: ApiAppSettings): Record<string, unkno
 /** Sends the request only when the host allows play at the user's place, and tells the service the state. */
 export async function requestWithGeoValidation(
   settings: ApiAppSettings,
-  { request }: NetworkClient,
-  path: string,
-  body: unknown,
-  originId: number,
+  send: Transport,
+  call: Call & { originId: number },
 ): Promise<unknown> {
+  const { path, requestConfig, departure } = call;
   try {
-    const { isAllowed, reply } = await askHost(settings, originId);
-    const answer = parse(reply, settings);
-    if (!isAllowed) return isApiError(answer) ? decorateError(answer) : apiError();
+    const asking = askHost(settings, call.originId);
+    const verdict = await (departure ? Promise.race([asking, departure.calledOff]) : asking);
+    if (!('isAllowed' in verdict)) return verdict;
+    const answer = parse(verdict.reply, settings);
+    if (!verdict.isAllowed) return isApiError(answer) ? decorateError(answer) : apiError();
     const state = typeof answer.state === 'string' ? answer.state : '';
-    return await request(path, body, false, true, settings.getApiHeaders({ apiPath: path, state }));
+    const headers = { ...settings.getApiHeaders({ apiPath: path, state }), ...requestConfig.headers };
+    return await send({ ...call, requestConfig: { ...requestConfig, headers } });
   } catch (failure) {
     settings.logger.error('requestWithGeoValidation', failure);
     return apiError();

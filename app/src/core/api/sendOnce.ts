@@ -1,5 +1,5 @@
-import { type ApiError, apiError, isApiError } from './ApiError';
-import { inTime, LOST_REPLY } from './inTime';
+import { type ApiError, apiError, isApiError, LOST_REPLY } from './ApiError';
+import type { Departure } from './Departure';
 
 /** The service may still be at a request whose answer is lost: pauses before each look for its result. */
 const PAUSES = [700, 1500];
@@ -11,6 +11,8 @@ type Once<Done> = {
   find: () => Promise<Done | ApiError | null>;
   /** A refusal after which there is nothing to find. */
   isPlain?: (refusal: ApiError) => boolean;
+  /** Of a request that can be called off until it leaves. */
+  departure?: Departure;
   /** What the user reads when nobody can say whether the service has taken the request. */
   unclear: string;
 };
@@ -33,22 +35,24 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
  * browsers may repeat a request on their own, and the second is refused for the first.
  */
 export async function sendOnce<Done>(
-  { send, find, isPlain, unclear }: Once<Done>,
+  { send, find, isPlain, departure, unclear }: Once<Done>,
   mayBeDone = false,
 ): Promise<Outcome<Done>> {
   const nobodyKnows = { refusal: apiError(LOST_REPLY, unclear), mayBeDone: true };
   if (mayBeDone) {
-    const found = await inTime(find());
+    const found = await find();
     if (isApiError(found)) return nobodyKnows;
     if (found) return { done: found };
   }
-  const reply = await inTime(send());
+  const reply = await send();
   if (!isApiError(reply)) return { done: reply };
+  // The user has called it off, or the host has refused.
+  if (departure && !departure.hasLeft) return { refusal: reply, mayBeDone };
   if (isPlain?.(reply)) return { refusal: reply, mayBeDone: false };
   const wasLost = isLost(reply);
   for (const time of wasLost ? PAUSES : [0]) {
     await pause(time);
-    const found = await inTime(find());
+    const found = await find();
     if (isApiError(found)) return wasLost ? nobodyKnows : { refusal: reply, mayBeDone: false };
     if (found) return { done: found };
   }

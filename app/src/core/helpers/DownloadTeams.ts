@@ -1,5 +1,6 @@
 import { DownloadTeams } from '@/core/constants/DownloadTeams';
 import { Match } from '@/core/constants/Match';
+import { serviceNow } from '@/core/helpers/serviceClock';
 import type { MatchRecord } from '@/core/records/matches';
 
 const UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
@@ -8,7 +9,7 @@ const UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB'];
 export function downloadTeamsConditionCheck(
   match: Partial<Pick<MatchRecord, 'matchStatus' | 'matchStartTime'>> | null | undefined,
   threshold: number,
-  now = Date.now(),
+  now = serviceNow(),
 ) {
   if (!match) return undefined;
   const { matchStatus, matchStartTime = 0 } = match;

@@ -1,4 +1,5 @@
 import { LoyaltyEnums } from '@/core/constants/LoyaltyEnums';
+import { serviceNow } from '@/core/helpers/serviceClock';
 import type { ContestPerk, JoinedTeamEntry } from '@/core/records/contests';
 import type { Millis } from '@/core/records/units';
 import { roundToTwoDecimal } from './common/money';
@@ -81,7 +82,7 @@ export function getExpiryTimeInDate(time: Millis): string {
   return `${date.getDate()} ${monthName(date)}, ${date.getFullYear()}`;
 }
 
-export function getVIPEndTimerString(end: Millis | undefined, offset = 0, prefix = '', now = Date.now()) {
+export function getVIPEndTimerString(end: Millis | undefined, offset = 0, prefix = '', now = serviceNow()) {
   const left = timeLeft(end, offset, now);
   if (!left) return '';
   if (left.days) return `${prefix} ${getExpiryTimeInDate(now + left.days * DAY)}`;

@@ -1,4 +1,5 @@
 import { Match } from '@/core/constants/Match';
+import { serviceNow } from '@/core/helpers/serviceClock';
 import type { MatchRecord } from '@/core/records/matches';
 import type { Millis } from '@/core/records/units';
 import type { Amount } from './Amount';
@@ -27,7 +28,7 @@ export const formatUserBalance = (balance: Amount) =>
   balance ? `₹${groupDecimal(String(balance), 0)}` : 'Add Cash';
 
 /** The window is in whole hours here. */
-export const isRegStarted = (start: Millis, hours: number, offset = 0, now = Date.now()) =>
+export const isRegStarted = (start: Millis, hours: number, offset = 0, now = serviceNow()) =>
   Math.floor((start - (now + offset)) / HOUR) < hours;
 
 export function getMatchStatusString(

@@ -1,3 +1,5 @@
+import { serviceNow } from '@/core/helpers/serviceClock';
+
 type TimeLeft = { days: number; hours: number; minutes: number; seconds: number };
 
 const MINUTE = 60;
@@ -5,10 +7,9 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 /**
- * The time until `end`, or null once it has passed. `offset` is what the service's clock is ahead of ours,
- * all in milliseconds. A component that counts down hands in `now`, so that each tick draws anew.
+ * The time until `end`, or null once it has passed. A component that counts down hands in `now`, so that each tick draws anew.
  */
-export function timeLeft(end: number | undefined, offset = 0, now = Date.now()): TimeLeft | null {
+export function timeLeft(end: number | undefined, offset = 0, now = serviceNow()): TimeLeft | null {
   const left = ((end ?? Number.NaN) - (now + offset)) / 1000;
   if (!(left >= 0)) return null;
   return {

@@ -6,18 +6,16 @@ export type MatchStatuses = Record<number, string | undefined>;
 
 /**
  * The countdown runs to the deadline; when it takes the date's place depends on the time that `since` names.
- * `delta` is the service's clock minus ours.
  */
 export function upcomingStatuses(
   matches: readonly MatchRecord[],
-  delta: number,
   since: 'matchFreezeTime' | 'matchStartTime',
 ): MatchStatuses {
   const statuses: MatchStatuses = {};
   for (const match of matches) {
     const { matchId, matchFreezeTime, matchStartTime, regHoursInMillis } = match;
-    statuses[matchId] = isRegStarted(match[since], regHoursInMillis, delta)
-      ? getTimerString(matchFreezeTime, delta)
+    statuses[matchId] = isRegStarted(match[since], regHoursInMillis)
+      ? getTimerString(matchFreezeTime)
       : getMatchStatusDate(matchStartTime);
   }
   return statuses;

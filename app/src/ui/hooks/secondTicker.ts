@@ -1,9 +1,11 @@
+import { serviceNow } from '@/core/helpers/serviceClock';
+
 const listeners = new Set<() => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
 let now = 0;
 
 function tick() {
-  now = Date.now();
+  now = serviceNow();
   for (const listener of [...listeners]) listener();
 }
 
@@ -19,9 +21,9 @@ export const secondTicker = {
       timer = undefined;
     };
   },
-  /** The time of the last tick in milliseconds; while nothing ticks, the current second. */
+  /** The service's time at the last tick, in milliseconds; while nothing ticks, the current second. */
   now() {
-    if (!timer) now = Math.floor(Date.now() / 1000) * 1000;
+    if (!timer) now = Math.floor(serviceNow() / 1000) * 1000;
     return now;
   },
 };

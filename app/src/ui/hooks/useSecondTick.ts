@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { secondTicker } from './secondTicker';
 
-/** Redraws once a second and gives the time of the tick, in milliseconds since the epoch. */
+/** Redraws once a second and gives the service's time at the tick, in milliseconds. */
 export const useSecondTick = (): number =>
   useSyncExternalStore(secondTicker.subscribe, secondTicker.now, secondTicker.now);
 

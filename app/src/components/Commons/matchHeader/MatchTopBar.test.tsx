@@ -9,7 +9,7 @@ import { MatchTopBar } from './MatchTopBar';
 function setUp(lists: Partial<MatchMap>) {
   const store = createAppStore();
   const show = (next: Partial<MatchMap>) =>
-    act(() => void store.dispatch(getListSuccess({ 1: [], 2: [], 3: [], ...next }, false, Date.now())));
+    act(() => void store.dispatch(getListSuccess({ 1: [], 2: [], 3: [], ...next }, false)));
   show(lists);
   render(<MatchTopBar matchId={5} />, withStore(store));
   return { show };

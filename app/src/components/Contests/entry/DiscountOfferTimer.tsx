@@ -2,15 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { getDiscountTimerString } from '@/core/helpers/contest/discounts';
 import type { Millis } from '@/core/records/units';
-import { useAppSelector } from '@/core/store/hooks';
 import { useSecondTick } from '@/ui/hooks/useSecondTick';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 /** "Offer ends in: 0h 12m 5s"; empty once it has ended. Counts for as long as its owner is drawn. */
 export function useOfferCountdown(discountEndTime: Millis | undefined): string {
-  const sysTimeDelta = useAppSelector(({ timer }) => timer.sysTimeDelta);
-  return getDiscountTimerString(discountEndTime, sysTimeDelta, 'Offer ends in:', useSecondTick());
+  return getDiscountTimerString(discountEndTime, 0, 'Offer ends in:', useSecondTick());
 }
 
 /** The countdown as a tag in the top right corner of its tile. */

@@ -40,7 +40,7 @@ function setUp(
 ) {
   const store = createAppStore();
   store.dispatch(setNavigation('', route));
-  store.dispatch(getListSuccess({ 1: [], 2: [], 3: [], ...lists }, false, NOW, { 1: groups }));
+  store.dispatch(getListSuccess({ 1: [], 2: [], 3: [], ...lists }, false, { 1: groups }));
   const { wrapper, happens } = lobbyPlace(store);
   render(list, { wrapper });
   return { store, leave: () => act(() => happens('blur')) };

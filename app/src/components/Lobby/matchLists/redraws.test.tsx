@@ -20,7 +20,7 @@ jest.mock('../matchTile/FixtureCard', () => ({
 test('a pushed score redraws one tile, and a tick none', () => {
   const store = createAppStore();
   const matches = [1, 2, 3, 4].map((id) => sampleMatch(id, { matchStatus: 2 }));
-  store.dispatch(getListSuccess({ 1: [], 2: matches, 3: [] }, false, Date.now()));
+  store.dispatch(getListSuccess({ 1: [], 2: matches, 3: [] }, false));
   render(<LiveMatchList />, withStore(store));
   expect(new Set(mockDrawn)).toEqual(new Set([1, 2, 3, 4]));
 

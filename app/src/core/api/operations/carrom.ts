@@ -66,7 +66,7 @@ export const carromOperations = {
   joinTournament: defineOperation({
     path: '/api/fl/tuvek/tournaments/join',
     body: (trnId: number, userPromoCodeId?: number) => ({ trnId, userPromoCodeId, ...carromGame }),
-    reply: record<TournamentJoin>({}, {}),
+    reply: record<TournamentJoin>({}, {}, ['userStatus']),
     journey: JOURNEYS.CARROM,
   }),
   playNowTournament: defineOperation({

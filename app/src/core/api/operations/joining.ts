@@ -10,9 +10,10 @@ import type {
 import type { MatchRecord } from '../../records/matches';
 import type { VipRefusal } from '../../records/money';
 import type { BundleOffer, PrivateContestRecord } from '../../records/offers';
+import { checksLocation, type Geo } from '../Departure';
 import { defineOperation } from '../defineOperation';
 import { JOURNEYS } from '../journeys';
-import { paidContestList, paidContestOf } from '../readers/contests';
+import { contestOf, paidContestList } from '../readers/contests';
 import { match } from '../readers/matches';
 import { boosterPerk, vipRefusal } from '../readers/money';
 import { bundleOffer, bundleOfferParts, nestedTeams, privateContest } from '../readers/offers';
@@ -36,20 +37,20 @@ const bundleConfirmation: Reader<ContestListResponse | BundleOffer> = (value) =>
 export const joiningOperations = {
   joinContestValidation: defineOperation({
     path: 'api/lobbyApi/contests/v1/joinContestValidation',
-    body: (join: JoinValidationRequest, _geo?: boolean) => join,
+    body: (join: JoinValidationRequest, _geo?: Geo) => join,
     reply: record<JoinValidationResponse>({ userTeams: teamsThatMayJoin }, { perks: list(boosterPerk) }, [
       'userTeams',
     ]),
     refusal: joinRefusal,
-    location: ([, geo]) => (geo ? VPX_JOIN_CONTEST : undefined),
+    location: ([, geo]) => (checksLocation(geo) ? VPX_JOIN_CONTEST : undefined),
   }),
   joinContestConfirm: defineOperation({
     path: 'api/lobbyApi/contests/v1/joinContestConfirm',
-    body: (join: JoinConfirmRequest, _geo?: boolean) => ({ ...join, ...contestKinds, ...nonCash }),
+    body: (join: JoinConfirmRequest, _geo?: Geo) => ({ ...join, ...contestKinds, ...nonCash }),
     reply: paidContestList,
     refusal: joinRefusal,
     journey: JOURNEYS.CONTEST,
-    location: ([, geo]) => (geo ? VPX_JOIN_CONTEST : undefined),
+    location: ([, geo]) => (checksLocation(geo) ? VPX_JOIN_CONTEST : undefined),
   }),
   getInviteCodeDetails: defineOperation({
     path: 'api/lobbyApi/v1/inviteCode',
@@ -63,7 +64,7 @@ export const joiningOperations = {
   applyBoosterToSelectedTeam: defineOperation({
     path: '/api/lobbyApi/loyalty/v1/applyPerk',
     body: (apply: BoosterChoice) => apply,
-    reply: paidContestOf<ContestRecord & { userCoins: number }>(),
+    reply: contestOf<ContestRecord & { userCoins: number }>(),
   }),
   getUserBundleConfig: defineOperation({
     path: '/api/lobbyApi/contests/bundle/v1/getUserBundle',

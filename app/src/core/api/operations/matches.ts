@@ -2,7 +2,7 @@ import type { MatchListReply, MatchMap, Sport, SportsTabInfo } from '../../recor
 import type { CompletedPlayer } from '../../records/players';
 import type { Millis } from '../../records/units';
 import { defineOperation } from '../defineOperation';
-import { match, matchList, matchListParts, matchMap, sportsTab } from '../readers/matches';
+import { match, matchList, matchListParts, matchMap, sportsTab, withServiceTime } from '../readers/matches';
 import { fullScorecard } from '../readers/scores';
 import { completedPlayer, matchSquad, playerProfile, ultimateTeam } from '../readers/teams';
 import { list, record } from '../readReply';
@@ -17,10 +17,12 @@ export const matchOperations = {
   getInitialMatches: defineOperation({
     path: '/api/lobbyApi/matches/v1/getAllMatches',
     body: () => nonCash,
-    reply: record<MatchListReply & { sportsTabsInfo: SportsTabs }>(
-      { ...matchListParts.always, sportsTabsInfo: record<SportsTabs>({ sportsTabs: list(sportsTab) }, {}) },
-      matchListParts.sometimes,
-      ['matches', 'sportsTabsInfo'],
+    reply: withServiceTime(
+      record<MatchListReply & { sportsTabsInfo: SportsTabs }>(
+        { ...matchListParts.always, sportsTabsInfo: record<SportsTabs>({ sportsTabs: list(sportsTab) }, {}) },
+        matchListParts.sometimes,
+        ['matches', 'sportsTabsInfo'],
+      ),
     ),
     retries: true,
     timeout: LIST_TIMEOUT,
@@ -28,24 +30,28 @@ export const matchOperations = {
   getMatches: defineOperation({
     path: 'api/lobbyApi/v1/getMatches',
     body: (sportsType: Sport) => ({ sportsType, ...nonCash }),
-    reply: matchList,
+    reply: withServiceTime(matchList),
     retries: true,
     timeout: LIST_TIMEOUT,
   }),
   getMyMatches: defineOperation({
     path: 'api/lobbyApi/v1/getMyMatches',
     body: (sportsType: Sport) => ({ sportsType, ...nonCash }),
-    reply: record<{ matches: MatchMap; systemTime: Millis }>({ matches: matchMap }, {}, ['matches']),
+    reply: withServiceTime(
+      record<{ matches: MatchMap; systemTime: Millis }>({ matches: matchMap }, {}, ['matches']),
+    ),
     retries: true,
     timeout: LIST_TIMEOUT,
   }),
   getMatchesByPeerMatch: defineOperation({
     path: '/api/lobbyApi/matches/v1/getPeerMatchesHavingSameSportsType',
     body: (matchId: number) => ({ matchId, ...nonCash }),
-    reply: record<MatchListReply & { sportsType: Sport }>(matchListParts.always, matchListParts.sometimes, [
-      'matches',
-      'sportsType',
-    ]),
+    reply: withServiceTime(
+      record<MatchListReply & { sportsType: Sport }>(matchListParts.always, matchListParts.sometimes, [
+        'matches',
+        'sportsType',
+      ]),
+    ),
     retries: true,
     timeout: LIST_TIMEOUT,
   }),

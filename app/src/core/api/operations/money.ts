@@ -90,7 +90,7 @@ export const moneyOperations = {
   purchasePass: defineOperation({
     path: 'api/ticketPass/v1/assignPassConfirmation',
     body: (ticketPassId: number) => ({ ticketPassId }),
-    reply: record<{ message: string }>({}, {}),
+    reply: record<{ message: string }>({}, {}, ['message']),
     journey: JOURNEYS.TICKET_STORE,
   }),
   fetchVipInfo: defineOperation({

@@ -2,9 +2,10 @@ import { RuntimePermissionEnum } from '../../constants/RuntimePermissionEnum';
 import type { PanDetails, PrivateContestForm } from '../../records/joins';
 import type { HostTransaction, NestedTeams } from '../../records/offers';
 import type { UserTeam } from '../../records/teams';
+import { checksLocation, type Geo } from '../Departure';
 import { defineOperation } from '../defineOperation';
 import { JOURNEYS } from '../journeys';
-import { hostTransaction, nestedTeams, paidPrivateContest, privateContestDefaults } from '../readers/offers';
+import { hostTransaction, nestedTeams, privateContest, privateContestDefaults } from '../readers/offers';
 import { userTeam } from '../readers/teams';
 import { list, record } from '../readReply';
 
@@ -17,7 +18,7 @@ export type HostBalance = {
 type Page = { offset: number; limit: number };
 
 const { VPX_JOIN_PRIVATE_CONTEST } = RuntimePermissionEnum.ORIGIN_IDS;
-const whenAsked = (geo?: boolean) => (geo ? VPX_JOIN_PRIVATE_CONTEST : undefined);
+const whenAsked = (geo?: Geo) => (checksLocation(geo) ? VPX_JOIN_PRIVATE_CONTEST : undefined);
 
 export const privateContestOperations = {
   getPrivateContestPageData: defineOperation({
@@ -26,8 +27,8 @@ export const privateContestOperations = {
   }),
   createCustomPrivateContest: defineOperation({
     path: 'api/lobbyApi/contests/private/v1/createCustom',
-    body: (contest: PrivateContestForm, _geo?: boolean) => contest,
-    reply: paidPrivateContest,
+    body: (contest: PrivateContestForm, _geo?: Geo) => contest,
+    reply: privateContest,
     journey: JOURNEYS.PRIVATE_CONTEST,
     location: ([, geo]) => whenAsked(geo),
   }),
@@ -38,7 +39,7 @@ export const privateContestOperations = {
       entryFee: number,
       contestSize: number,
       isMultiTeamAllowed: boolean | 0 | 1,
-      _geo?: boolean,
+      _geo?: Geo,
     ) => ({ matchId, entryFee, contestSize, isMultiTeamAllowed }),
     reply: record<{ matchId: number; userTeams: UserTeam[] }>({ userTeams: list(userTeam) }, {}, [
       'userTeams',
@@ -54,26 +55,26 @@ export const privateContestOperations = {
       contestSize: number,
       isMultiTeamAllowed: boolean | 0 | 1,
       teamId: number,
-      _geo?: boolean,
+      _geo?: Geo,
     ) => ({ matchId, entryFee, totalWinnings, contestSize, isMultiTeamAllowed, teamId }),
-    reply: paidPrivateContest,
+    reply: privateContest,
     journey: JOURNEYS.CONTEST,
     location: ([, , , , , , geo]) => whenAsked(geo),
   }),
   joinPrivateContestValidate: defineOperation({
     path: 'api/lobbyApi/contests/private/v1/joinPrivateContestValidate',
-    body: (matchId: number, inviteCode: string, _geo?: boolean) => ({ matchId, inviteCode }),
+    body: (matchId: number, inviteCode: string, _geo?: Geo) => ({ matchId, inviteCode }),
     reply: record<{ matchId: number; userTeams: NestedTeams }>({ userTeams: nestedTeams }, {}, ['userTeams']),
     location: ([, , geo]) => whenAsked(geo),
   }),
   joinPrivateContestConfirm: defineOperation({
     path: 'api/lobbyApi/contests/private/v1/joinPrivateContestConfirm',
-    body: (matchId: number, inviteCode: string, teamId: number, _geo?: boolean) => ({
+    body: (matchId: number, inviteCode: string, teamId: number, _geo?: Geo) => ({
       matchId,
       inviteCode,
       teamId,
     }),
-    reply: paidPrivateContest,
+    reply: privateContest,
     journey: JOURNEYS.CONTEST,
     location: ([, , , geo]) => whenAsked(geo),
   }),

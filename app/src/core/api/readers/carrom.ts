@@ -1,10 +1,14 @@
 import type { CarromCardData, CarromGameMap, CarromProfile, CarromTournament } from '../../records/carrom';
-import { list, plain, record } from '../readReply';
+import { list, orNull, plain, record } from '../readReply';
 
 type PracticeGames = NonNullable<CarromGameMap['1']>;
 type CashGames = NonNullable<CarromGameMap['2']>;
 
-const card = record<CarromCardData>({ contestConfig: record({}, {}, ['id']) }, {}, ['contestConfig']);
+const card = record<CarromCardData>(
+  { contestConfig: record({}, { discEntryFee: orNull(plain<number>()) }, ['id']) },
+  {},
+  ['contestConfig'],
+);
 
 export const carromGameMap = record<CarromGameMap>(
   {},

@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/helpers/parseRecord';
 import type {
   ContestDisplayAttributes,
   ContestFilterGroup,
@@ -49,13 +50,21 @@ const sometimes = {
 
 const parentContest: Reader<Field<'parentContest'>> = record<ContestRecord>(always, sometimes);
 
+const anyContest = record<ContestRecord>(always, sometimes, ['contestId']);
+
+/** Stands in a contest that came without any: cards read on, and lists that are narrowed know it. */
+export const NO_ATTRIBUTES: ContestDisplayAttributes = {};
+
+function contestRecord(value: unknown) {
+  const isPlain = isRecord(value) && !isRecord(value.displayAttributes);
+  const read = anyContest(value);
+  if (read && isPlain) read.displayAttributes = NO_ATTRIBUTES;
+  return read;
+}
+
 /** A contest, or a record that is one and carries more scalar fields. */
 export const contestOf = <Contest extends ContestRecord = ContestRecord>() =>
-  record<ContestRecord>(always, sometimes, ['contestId']) as Reader<Contest>;
-
-/** What a payment answers with. The money is gone: an answer that lacks something must not read as a failure. */
-export const paidContestOf = <Contest extends ContestRecord>() =>
-  record<ContestRecord>(always, sometimes) as Reader<Contest>;
+  contestRecord as Reader<Contest>;
 
 export const contest = contestOf();
 
@@ -73,9 +82,11 @@ export const contestList = record<ContestListResponse>(contestListParts.always, 
   'contests',
 ]);
 
+/** What a join answers with. Anything else, such as a gateway's message, is an answer that is lost. */
 export const paidContestList = record<JoinConfirmResponse>(
   contestListParts.always,
   contestListParts.sometimes,
+  ['contests'],
 );
 
 /** Of a push: how many teams the open contest of each template has. */

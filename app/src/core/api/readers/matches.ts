@@ -1,4 +1,5 @@
 import { isRecord } from '@/core/helpers/parseRecord';
+import { setServiceTime } from '@/core/helpers/serviceClock';
 import type {
   CricketMiniScore,
   DYWProps,
@@ -9,6 +10,7 @@ import type {
   MatchTeam,
   SportsTabInfo,
 } from '../../records/matches';
+import type { Millis } from '../../records/units';
 import { emptyMatchMap } from '../../store/matchMaps';
 import { anything, list, mapOf, plain, type Reader, record, text } from '../readReply';
 import { leaderboardSummary, seriesLeaderboardInfo } from './leaderboards';
@@ -66,5 +68,14 @@ export const matchListParts = {
 };
 
 export const matchList = record<MatchListReply>(matchListParts.always, matchListParts.sometimes, ['matches']);
+
+/** Every match list tells the service's time, which is read off at the moment at which the list arrives. */
+export const withServiceTime =
+  <List extends { systemTime: Millis }>(read: Reader<List>): Reader<List> =>
+  (value) => {
+    const reply = read(value);
+    if (reply) setServiceTime(reply.systemTime);
+    return reply;
+  };
 
 export const sportsTab = record<SportsTabInfo>({ displayName: text }, {}, ['sportsType']);

@@ -6,7 +6,7 @@ import type {
   PrivateContestRecord,
 } from '../../records/offers';
 import { list, record } from '../readReply';
-import { contestOf, paidContestOf } from './contests';
+import { contestOf } from './contests';
 import { userTeam } from './teams';
 
 type Ranges = PrivateContestDefaults['rangesList'][number];
@@ -14,7 +14,6 @@ type OfferInfo = BundleOffer['info'];
 type OfferTeams = NonNullable<BundleOffer['userTeams']>;
 
 export const privateContest = contestOf<PrivateContestRecord>();
-export const paidPrivateContest = paidContestOf<PrivateContestRecord>();
 
 export const bundleOfferParts = {
   always: {

@@ -1,10 +1,11 @@
+import { serviceNow } from '@/core/helpers/serviceClock';
 import type { Millis } from '@/core/records/units';
 import { monthAbbreviation, monthName } from '../monthNames';
 import { timeLeft } from '../timeLeft';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-export function getTimerString(end: Millis | undefined, offset = 0, now = Date.now()): string {
+export function getTimerString(end: Millis | undefined, offset = 0, now = serviceNow()): string {
   const left = timeLeft(end, offset, now);
   if (!left) return 'Preparing';
   const days = left.days ? `${left.days}d ` : '';
@@ -13,7 +14,7 @@ export function getTimerString(end: Millis | undefined, offset = 0, now = Date.n
 
 type PlainTimer = { day: number; hours: string | 0; mins: string | 0; sec: string | 0 };
 
-export function getPlainTimerString(end: Millis | undefined, offset = 0, now = Date.now()): PlainTimer {
+export function getPlainTimerString(end: Millis | undefined, offset = 0, now = serviceNow()): PlainTimer {
   const left = timeLeft(end, offset, now);
   if (!left) return { day: 0, hours: 0, mins: 0, sec: 0 };
   return {
@@ -25,7 +26,7 @@ export function getPlainTimerString(end: Millis | undefined, offset = 0, now = D
 }
 
 /** A countdown on the last day, the date of expiry before it. */
-export function getTimerStringForMyWallet(end: Millis | undefined, offset = 0, now = Date.now()): string {
+export function getTimerStringForMyWallet(end: Millis | undefined, offset = 0, now = serviceNow()): string {
   const left = timeLeft(end, offset, now);
   if (!left || end === undefined) return 'Expired';
   if (!left.days) return ` ${left.hours}h ${left.minutes}m ${left.seconds}s`;
@@ -35,7 +36,7 @@ export function getTimerStringForMyWallet(end: Millis | undefined, offset = 0, n
 }
 
 /** Whether the start is nearer than the window, in ms, or has passed. */
-export const isRegStarted = (start: Millis, window: number, offset = 0, now = Date.now()) =>
+export const isRegStarted = (start: Millis, window: number, offset = 0, now = serviceNow()) =>
   start - (now + offset) < window;
 
 export function getMatchStatusDate(time: Millis | null | undefined): string {

@@ -1,8 +1,9 @@
+import { serviceNow } from '@/core/helpers/serviceClock';
 import type { Millis } from '@/core/records/units';
 import { timeLeft } from '../timeLeft';
 import type { CardContest } from './CardContest';
 
-export function getDiscountTimerString(end: Millis | undefined, offset = 0, prefix = '', now = Date.now()) {
+export function getDiscountTimerString(end: Millis | undefined, offset = 0, prefix = '', now = serviceNow()) {
   const left = timeLeft(end, offset, now);
   if (!left) return '';
   const days = left.days ? `${left.days}d ` : '';
@@ -13,7 +14,7 @@ export function getDiscountTimerStringNew(
   end: Millis | undefined,
   offset = 0,
   prefix = '',
-  now = Date.now(),
+  now = serviceNow(),
 ) {
   const left = timeLeft(end, offset, now);
   if (!left) return '';
@@ -21,7 +22,7 @@ export function getDiscountTimerStringNew(
   return `${prefix} ${left.hours}:${left.minutes}:${left.seconds}`;
 }
 
-export function isDiscountPromoCodeValid(contest: CardContest, offset = 0, now = Date.now()): boolean {
+export function isDiscountPromoCodeValid(contest: CardContest, offset = 0, now = serviceNow()): boolean {
   if (!contest.userPromoCodeId) return false;
   return !contest.discountEndTime || contest.discountEndTime >= now + offset;
 }

@@ -7,6 +7,7 @@ import {
   updateUpcomingMatchStatus,
 } from '@/core/actions/homeActions';
 import { updateRunningTimers } from '@/core/actions/timerActions';
+import { setServiceTime } from '@/core/helpers/serviceClock';
 import type { MatchMap, MatchRecord, SportsTabInfo } from '@/core/records/matches';
 import { type AppStore, createAppStore } from '../appStore';
 import { selectMatch, selectMatches, selectMatchPlaces, selectMatchStatusText } from '../selectors/matches';
@@ -25,8 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const load = (matches: MatchMap, isMine = false, systemTime = NOW) =>
-  store.dispatch(getListSuccess(matches, isMine, systemTime));
+const load = (matches: MatchMap, isMine = false) => store.dispatch(getListSuccess(matches, isMine));
 
 describe('live scores', () => {
   const live = [match(1), match(2), match(3, { isJoined: true })];
@@ -77,11 +77,14 @@ describe('what an upcoming match shows', () => {
     { freeze: 3 * HOUR, window: 4 * HOUR, serverAhead: 60_000, shown: 'Starts in: 2h 59m 0s' },
     { freeze: -1, window: HOUR, serverAhead: 0, shown: 'Preparing' },
   ])('$shown', ({ freeze, window, serverAhead, shown }) => {
-    load(map({ 1: [upcoming(freeze, window)] }), false, NOW + serverAhead);
+    setServiceTime(NOW + serverAhead);
+    load(map({ 1: [upcoming(freeze, window)] }));
     expect(text()).toBe(shown);
     store.dispatch(updateUpcomingMatchStatus());
     expect(text()).toBe(shown);
   });
+
+  afterAll(() => setServiceTime(Date.now()));
 
   test('a tick goes by the start of play, not by the deadline', () => {
     load(map({ 1: [upcoming(HOUR, 1.25 * HOUR, 1.5 * HOUR)] }));

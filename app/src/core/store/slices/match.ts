@@ -35,8 +35,6 @@ type MatchState = {
   upcomingMatchStatus: MatchStatuses;
   liveMatchStatus: MatchScores;
   completedMatchStatus: MatchScores;
-  /** The service's clock minus ours, in milliseconds. */
-  timeDelta?: number;
   matchesLoading?: boolean;
   myMatchesLoading?: boolean;
   /** The last load brought no answer. What was there before still stands. */
@@ -77,7 +75,6 @@ export const matchReducer = createReducer(initialMatchState, (builder) => {
       state.upcomingMatchStatus = payload.upcomingMatchStatus;
       state.liveMatchStatus = payload.liveMatchStatus;
       state.completedMatchStatus = payload.completedMatchStatus;
-      state.timeDelta = payload.timeDelta;
       state.hasFailed = false;
       state.error = null;
     })
@@ -94,8 +91,7 @@ export const matchReducer = createReducer(initialMatchState, (builder) => {
       state.myMatchesLoading = false;
     })
     .addCase(updateUpcomingMatchStatus, (state) => {
-      const { list, timeDelta } = stored(state);
-      state.upcomingMatchStatus = upcomingStatuses(list.matches[1], timeDelta || 0, 'matchStartTime');
+      state.upcomingMatchStatus = upcomingStatuses(stored(state).list.matches[1], 'matchStartTime');
     })
     .addCase(updateLiveMatchScore, (state, { payload }) => {
       state.liveMatchStatus = withScore(stored(state).liveMatchStatus, payload);

@@ -1,0 +1,97 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { getPeerMatchList, reloadMatches } from '@/core/actions/matchListThunks';
+import { Match } from '@/core/constants/Match';
+import type { AppState } from '@/core/store/appStore';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { useAnswerInTime } from '@/ui/hooks/useSecondTick';
+import { JoinFlowContext } from '../JoinContest/useJoin';
+import { isClosed } from '../Lobby/matchTile/tileStatus';
+import { matchNow } from './useOpenedMatch';
+
+const { UPCOMING } = Match.MATCH_STATUS;
+const BEGUN = 'begun';
+/** Until a lost question is asked again. */
+const PAUSE = 10_000;
+
+/** When joining ends, as the lists have it; undefined for a match that isn't in them. */
+function deadlineOf(state: AppState, matchId: number) {
+  const { matchStatus, matchFreezeTime } = matchNow(state, matchId);
+  if (matchStatus === undefined) return undefined;
+  return matchStatus === UPCOMING ? matchFreezeTime || undefined : BEGUN;
+}
+
+/** Contests that aren't open yet look like those that have closed: only who has seen them open knows. */
+function useHaveClosed(matchId: number) {
+  const areOpen = useAppSelector((state) => {
+    const match = matchNow(state, matchId);
+    return match.matchStatus === UPCOMING ? !isClosed(match) : undefined;
+  });
+  const [wereOpen, setWereOpen] = useState(areOpen);
+  if (areOpen && !wereOpen) setWereOpen(true);
+  return areOpen === false && !!wereOpen;
+}
+
+const dontListen = () => () => {};
+
+/** Whether a payment is under way, which must end before its screen does. */
+function useJoinUnderWay(matchId: number) {
+  const flow = useContext(JoinFlowContext);
+  const isPaying = () => !!flow?.current()?.isPaying;
+  return {
+    isPaying: useSyncExternalStore(flow?.subscribe ?? dontListen, isPaying, isPaying),
+    /** A dialog that still waits for the user's word would only be refused. */
+    closeDialog() {
+      if (flow?.current()?.matchId === matchId) flow.cancel(false);
+    },
+  };
+}
+
+/**
+ * For a screen that only serves joining a match, or building its teams. When the countdown has run out, the service is
+ * asked, since a start can be put off; once joining has ended, `onBegin` runs: once, while the user looks at the screen,
+ * and not before a payment has ended, nor while `isBusy`.
+ */
+export function useMatchBegins(matchId: number, onBegin: () => void, isBusy = false) {
+  const { dispatch, getState } = useAppStore();
+  const isFocused = useIsFocused();
+  const join = useJoinUnderWay(matchId);
+  const listed = useAppSelector((state) => deadlineOf(state, matchId));
+  const [deadline, setDeadline] = useState(listed);
+  // Another sport's lists don't know this match.
+  if (listed !== undefined && listed !== deadline) setDeadline(listed);
+  const isOver = useAnswerInTime(typeof deadline === 'number', (now) => Number(deadline) <= now);
+  const [confirmed, setConfirmed] = useState<typeof deadline>();
+  const [attempt, setAttempt] = useState(0);
+  const haveClosed = useHaveClosed(matchId);
+  const hasBegun = haveClosed || deadline === BEGUN || (isOver && confirmed === deadline);
+
+  const mustAsk = isFocused && isOver && !hasBegun;
+  useEffect(() => {
+    if (!mustAsk) return;
+    let isHere = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const isKnown = deadlineOf(getState(), matchId) !== undefined;
+    void dispatch(isKnown ? reloadMatches() : getPeerMatchList(matchId)).then((isAnswered) => {
+      if (!isHere) return;
+      if (isAnswered) setConfirmed(deadline);
+      else timer = setTimeout(() => setAttempt(attempt + 1), PAUSE);
+    });
+    return () => {
+      isHere = false;
+      clearTimeout(timer);
+    };
+  }, [mustAsk, attempt]);
+
+  const isTold = useRef(false);
+  const begin = useEffectEvent(() => {
+    if (isTold.current) return;
+    isTold.current = true;
+    join.closeDialog();
+    onBegin();
+  });
+  const mayTell = isFocused && hasBegun && !isBusy && !join.isPaying;
+  useEffect(() => {
+    if (mayTell) begin();
+  }, [mayTell]);
+}
