@@ -62,15 +62,13 @@ test.each([
   ['a failure', apiError()],
   ['a reply without a wallet', { ...walletInfo, promoCashBalance: undefined }],
   ['a reply without figures', { ...walletInfo, promoCashBalance: { wallet: {}, promoCashExpiry: [] } }],
-])('%s of the wallet page leaves the header its balance', async (_, reply) => {
+])('%s of the wallet page leaves every sum as it was known', async (_, reply) => {
+  serviceAnswers(walletInfo);
+  await store.dispatch(getPromoCashWalletInfo());
+  const known = root();
   serviceAnswers(reply);
   await store.dispatch(getPromoCashWalletInfo());
-  expect(root()).toMatchObject({
-    promocashbalance: 0,
-    promocashWallet: { withdrawable: 0 },
-    errorForMyWallet: 'We are facing some issue. Please retry',
-    accountBalance: { cashBalance: 500 },
-  });
+  expect(root()).toEqual({ ...known, errorForMyWallet: 'We are facing some issue. Please retry' });
 });
 
 test('neither a failed nor a foreign balance reaches the header', async () => {

@@ -2,7 +2,7 @@ import { LoyaltyEnums } from '@/core/constants/LoyaltyEnums';
 import { serviceNow } from '@/core/helpers/serviceClock';
 import type { ContestPerk, JoinedTeamEntry } from '@/core/records/contests';
 import type { Millis } from '@/core/records/units';
-import { roundToTwoDecimal } from './common/money';
+import { roundToTwoDecimal } from './money';
 import { monthName } from './monthNames';
 import { timeLeft } from './timeLeft';
 

@@ -1,5 +1,5 @@
 import { VipEnums } from '@/core/constants/VipEnums';
-import { roundToTwoDecimal } from '@/core/helpers/common/money';
+import { roundToTwoDecimal } from '@/core/helpers/money';
 import type { VipClubInfo } from '@/core/records/money';
 
 /** Empty until the service has answered. */

@@ -3,15 +3,13 @@ import type { CoinInfo, WalletInfo } from '@/core/records/money';
 
 type PromoCash = WalletInfo['promoCashBalance'];
 
-export type WalletPayload = {
+type Wallet = {
   promocashbalance: number;
   promocashExpiryChunk: PromoCash['promoCashExpiry'];
   promocashWallet: Partial<PromoCash['wallet']>;
   bonusList: WalletInfo['bonusList']['bonusList'];
   coinInfo: Partial<CoinInfo>;
-  errorForMyWallet: string;
   accountPromoCash: number;
-  /** Absent when the wallet could not be read. */
   privateContestBalance?: WalletInfo['getContestHostBalance'];
   accountDeposit?: number;
   accountNonWithdrawable?: number;
@@ -19,20 +17,17 @@ export type WalletPayload = {
   accountWithdrawable?: number;
 };
 
-/** A new record each time: whoever shows the wallet sees that it has failed again. */
-const unreadable = (): WalletPayload => ({
-  promocashbalance: 0,
-  promocashExpiryChunk: [],
-  promocashWallet: { withdrawable: 0 },
-  bonusList: [],
-  coinInfo: { updatedCoins: 0 },
-  errorForMyWallet: 'We are facing some issue. Please retry',
-  accountPromoCash: 0,
-});
+/** A wallet that could not be read has nothing but the reason. */
+export type WalletPayload = (Wallet & { errorForMyWallet: '' }) | { errorForMyWallet: string };
+
+export const isReadable = (payload: WalletPayload): payload is Wallet & { errorForMyWallet: '' } =>
+  !payload.errorForMyWallet;
 
 export function walletPayload(reply: ApiReply<WalletInfo> | undefined): WalletPayload {
   const wallet = reply?.promoCashBalance?.wallet;
-  if (!reply?.promoCashBalance || wallet?.cashbalance == null || !reply.bonusList) return unreadable();
+  if (!reply?.promoCashBalance || wallet?.cashbalance == null || !reply.bonusList) {
+    return { errorForMyWallet: 'We are facing some issue. Please retry' };
+  }
   return {
     promocashbalance: Math.max(wallet.cashbalance, 0),
     promocashExpiryChunk: reply.promoCashBalance.promoCashExpiry,

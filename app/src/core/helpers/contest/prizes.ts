@@ -1,6 +1,6 @@
 import { Contest } from '@/core/constants/Contest';
+import { formatPrizeMoneyInCrores } from '../money';
 import type { CardContest } from './CardContest';
-import { formatPrizeMoneyInCrores } from './money';
 
 const { PROMINENT } = Contest.WINNER_DETAIL;
 

@@ -64,6 +64,7 @@ import type {
   VBEExperimentData,
 } from '../rootTypes';
 import { stored } from '../stored';
+import { isReadable } from '../walletPayload';
 
 type RootState = {
   nav: { prevRoute: string; currentRoute: string };
@@ -202,14 +203,14 @@ export const rootReducer = createReducer(initialRootState, (builder) => {
       state.accountBalance = payload;
     })
     .addCase(setWallet, (state, { payload }) => {
+      state.errorForMyWallet = payload.errorForMyWallet;
+      // One that could not be read says nothing about the user's money: what was known stays.
+      if (!isReadable(payload)) return;
       state.promocashbalance = payload.promocashbalance;
       state.promocashExpiryChunk = payload.promocashExpiryChunk;
       state.promocashWallet = payload.promocashWallet;
       state.bonusList = payload.bonusList;
       state.privateContestBalance = payload.privateContestBalance;
-      state.errorForMyWallet = payload.errorForMyWallet;
-      // A wallet that could not be read says nothing about the balance in the header, nor about the coins.
-      if (payload.errorForMyWallet) return;
       state.coinInfo = payload.coinInfo;
       state.accountBalance = {
         cashBalance: payload.promocashbalance,
