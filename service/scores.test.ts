@@ -162,7 +162,6 @@ it('gives a newcomer a first challenge, and its reward once', () => {
   expect(ask('getActiveChallenges')).toEqual([]);
   const [next] = inPhase(world, 1, 'upcoming') as [Fixture];
   const team = world.saveTeam(user, next, world.crowd(next).lineup(1));
-  const coins = world.ledger.balance(user.id).coins;
   for (const no of [1, 7, 13]) {
     const template = catalogue.find((entry) => entry.no === no) as Template;
     world.join(
@@ -174,7 +173,8 @@ it('gives a newcomer a first challenge, and its reward once', () => {
   }
   world.tick();
   expect(zones).toEqual(['3101', '3102']);
-  expect(world.ledger.balance(user.id).coins).toBe(coins + 10);
+  const rewards = world.ledger.of(user.id).filter(({ note }) => note.startsWith('Challenge won'));
+  expect(rewards.map(({ amounts }) => amounts)).toEqual([{ coins: 10 }]);
   const [chain] = ask<ChallengeChain[]>('getActiveChallenges');
   expect(chain?.milestones?.map(({ status }) => status)).toEqual([4, 2]);
 });

@@ -6,6 +6,7 @@ import { baseOperations } from '@/core/api/operations/all';
 import type { MatchListReply } from '@/core/records/matches';
 import type { LeaderboardEntry } from '@/core/records/scores';
 import { startService } from './startService';
+import { withoutNulls } from './testing/client';
 import { catalogue, type Template } from './world/contestCatalogue';
 import { contestOf, openContest } from './world/contests';
 import { type Fixture, HOUR } from './world/fixtures';
@@ -177,7 +178,8 @@ describe('the service, from login to a push', () => {
       const { path, body, reply } = baseOperations[name] as ClientOperation;
       const sent = await ask(`/${path}`, body?.(...values));
       expect({ name, code: sent.errorCode }).toEqual({ name, code: undefined });
-      expect({ name, read: reply(structuredClone(sent)) }).toEqual({ name, read: sent });
+      const read = withoutNulls(reply(structuredClone(sent)));
+      expect({ name, read }).toEqual({ name, read: withoutNulls(sent) });
     }
   });
 

@@ -84,6 +84,7 @@ export async function startService(options: ServiceOptions = {}) {
     world,
     requests,
     collected,
+    settled: () => line.settled(),
     async stop() {
       clearInterval(ticker);
       await app.close();

@@ -2,10 +2,11 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 
 /**
  * Where the line to a client breaks: it gets a bare 503; the connection closes before the request is handled, while
- * it is, or once it has been; or half of the reply arrives.
+ * it is, or once it has been; half of the reply arrives; or somebody in between answers instead.
  */
-export const breaks = ['refused', 'before', 'during', 'after', 'half'] as const;
+export const breaks = ['refused', 'before', 'during', 'after', 'half', 'instead'] as const;
 export type Break = (typeof breaks)[number];
+const ofItself = breaks.filter((at) => at !== 'instead');
 export type Order = { path: string; at: Break; times: number };
 
 const SLOW = 2500;
@@ -16,6 +17,7 @@ const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time
 export class Line {
   private readonly orders: Order[] = [];
   private count = 0;
+  private handling: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly isFailing: boolean) {}
 
@@ -30,7 +32,7 @@ export class Line {
     if (order || !this.isFailing) return order?.at ?? null;
     const count = ++this.count;
     if (count % 4 === 0) await wait(SLOW);
-    return count % 3 ? null : (breaks[(count / 3 - 1) % breaks.length] as Break);
+    return count % 3 ? null : (ofItself[(count / 3 - 1) % ofItself.length] as Break);
   }
 
   /** Answers as far as the line holds; true when there is nothing left to handle. */
@@ -39,16 +41,30 @@ export class Line {
       reply.code(503).send('');
       return true;
     }
-    if (at === 'after' || at === 'half') return false;
+    if (at === 'after' || at === 'half' || at === 'instead') return false;
     reply.hijack();
     raw.socket.destroy();
-    if (at === 'during') await wait(HANDLING);
+    if (at === 'during') {
+      const handled = wait(HANDLING);
+      this.handling = Promise.all([this.handling, handled]);
+      await handled;
+    }
     return at === 'before';
+  }
+
+  /** Ends when the requests have been handled whose line has broken until now. */
+  async settled() {
+    await this.handling;
+    await wait(0);
   }
 
   /** For what has been handled: the end of a reply that doesn't arrive, or not whole. */
   finish(at: Break, text: string, reply: FastifyReply) {
     if (at === 'during') return;
+    if (at === 'instead') {
+      reply.type('application/json').send({ status: 'ok' });
+      return;
+    }
     reply.hijack();
     if (at === 'half') {
       reply.raw.writeHead(200, {

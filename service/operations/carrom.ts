@@ -6,6 +6,7 @@ import type { World } from '../world/World';
 
 const UNFINISHED_GAME = 901;
 const NO_SUCH_GAME = 902;
+const INVALID_PROMO_CODE = 906;
 const TOO_LITTLE_CASH = 909;
 const TOO_LATE = 911;
 const CLOSED = 912;
@@ -51,9 +52,9 @@ export const carromAnswers = {
       const card = cards.find(({ id }) => id === body.contestTemplateId);
       if (!card) throw new Refusal(NO_SUCH_GAME, 'This game is not on offer any more');
       if (world.carrom.openBoard(user.id)) throw new Refusal(UNFINISHED_GAME, 'Your game is still on');
-      if (!world.carrom.sitDown(user, card, body.userPromoCodeId)) {
-        throw new Refusal(TOO_LITTLE_CASH, 'Your balance does not reach for this game');
-      }
+      const reason = world.carrom.sitDown(user, card, body.userPromoCodeId);
+      if (reason === 'poor') throw new Refusal(TOO_LITTLE_CASH, 'Your balance does not reach for this game');
+      if (reason) throw new Refusal(INVALID_PROMO_CODE, 'This offer has ended');
       return {};
     },
   ),

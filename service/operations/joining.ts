@@ -4,7 +4,8 @@ import type { PrivateContestRecord } from '@/core/records/offers';
 import { pictureUrl } from '../http/addresses';
 import { type Answers, operation, Refusal } from '../http/operation';
 import { anything, flag, listOf, number, oneOf, optional, text } from '../http/shape';
-import { type Contest, contestIdOfCode } from '../world/contests';
+import type { Contest } from '../world/contests';
+import { hostedUnder } from '../world/hosting';
 import { TOO_FEW_COINS, TOO_LITTLE_CASH, type Wish } from '../world/joinTerms';
 import { matchRecord } from '../world/matchRecord';
 import { boosterOf } from '../world/ownTerms';
@@ -61,7 +62,7 @@ function wishToLook(
   const least = Math.min(entryFee, discountedEntryFee);
   const coins = Math.min(sent.coins ?? 0, efParts?.bonus ?? 0, least, world.ledger.balance(user.id).coins);
   const pays = entryType === '0' ? 0 : entryType === '2' || (entryType === '1,2' && hasTicket) ? 2 : 1;
-  return { ...sent, pays, coins, entryFee: entryFeeDetails?.minEntryFee };
+  return { ...sent, pays, coins, entryFee: entryFeeDetails?.minEntryFee, isQuestion: true };
 }
 
 const validation = {
@@ -77,9 +78,9 @@ const validation = {
 
 /** The private contest behind an invitation. */
 function invitedTo(world: World, inviteCode: string, matchId?: number | null): Contest {
-  const contest = world.contest(contestIdOfCode(inviteCode.trim().toUpperCase()));
-  const isOurs = contest?.template.isPrivate && (matchId == null || contest.fixture.id === matchId);
-  if (!isOurs) throw new Refusal(UNKNOWN_CODE, 'There is no contest with this code');
+  const contest = hostedUnder(inviteCode.trim().toUpperCase(), world.allFixtures);
+  if (!contest || (matchId != null && contest.fixture.id !== matchId))
+    throw new Refusal(UNKNOWN_CODE, 'There is no contest with this code');
   mustBeInTime(world, contest.fixture);
   return contest;
 }

@@ -4,8 +4,9 @@ import { flag, number, oneOf } from '../http/shape';
 import { leaderboardSummary } from '../world/leaderboards';
 import { matchMap, sportsTabs } from '../world/matchRecord';
 import { seriesInfo } from '../world/series';
-import { FOOTBALL_NOTE, squadPlayer, ultimateTeam } from '../world/squads';
+import { FOOTBALL_NOTE, squadPlayer } from '../world/squads';
 import { MAX_CREDITS, squadRule } from '../world/teamRules';
+import { ultimateTeam } from '../world/ultimateTeam';
 import type { User } from '../world/users';
 import type { World } from '../world/World';
 import { fixtureOf } from './lookups';
@@ -74,7 +75,7 @@ export const matchAnswers = {
     const fixture = fixtureOf(world, body.matchId);
     const now = world.now();
     const mine = new Set(world.teamsOf(user, fixture.id).flatMap(({ playerIds }) => playerIds));
-    const best = new Set(ultimateTeam(fixture, now).players.map(({ id }) => id));
+    const best = new Set(ultimateTeam(world, fixture, now).players.map(({ id }) => id));
     const players = fixture.players.map((player) => {
       const { id, name, teamName, teamId, sportsType, role, imgURL, selectedBy, points } = squadPlayer(
         fixture,
@@ -103,6 +104,6 @@ export const matchAnswers = {
     if (phase === 'upcoming' || phase === 'abandoned') {
       throw new Refusal(NO_TEAM_YET, 'The best team shows once the match has started');
     }
-    return ultimateTeam(fixture, world.now());
+    return ultimateTeam(world, fixture, world.now());
   }),
 } satisfies Answers;

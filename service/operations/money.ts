@@ -3,13 +3,13 @@ import { pictureUrl } from '../http/addresses';
 import { type Answers, operation } from '../http/operation';
 import { flag, listOf, number, text } from '../http/shape';
 import { addCashLimits } from '../world/addCashLimits';
+import { RUPEES_FOR_COIN, rupeesToCoin } from '../world/coins';
 import { boosters } from '../world/contestCatalogue';
 import { DAY } from '../world/fixtures';
 import type { User } from '../world/users';
 import { spentThisMonth, VIP_SPEND } from '../world/vip';
 import type { World } from '../world/World';
 
-const RUPEES_FOR_COIN = 50;
 const LEAST_DEPOSIT = 25;
 const ADDRESS_MISSING = 4;
 
@@ -33,7 +33,7 @@ export function coinInfo(world: World, { id }: User): CoinInfo {
     updatedCoins: coins,
     coinsExpiringSoon: coins ? { expiryTime: world.now() + 3 * DAY, coins: Math.ceil(coins / 4) } : undefined,
     cashToSpendForOneCoin: RUPEES_FOR_COIN,
-    cashToSpendForNextCoin: 20,
+    cashToSpendForNextCoin: rupeesToCoin(world, id),
   };
 }
 

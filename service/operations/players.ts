@@ -2,11 +2,11 @@ import type { PlayerProfile } from '@/core/records/players';
 import type { CricketForm, SquadPlayer } from '@/core/records/teams';
 import { type Answers, operation, Refusal } from '../http/operation';
 import { flag, number } from '../http/shape';
+import type { Player } from '../world/clubs';
 import type { Fixture } from '../world/fixtures';
-import { formOf, squadPlayer } from '../world/squads';
+import { battingOf, formOf, LATEST, scoresOf, squadPlayer } from '../world/squads';
 import { fixtureOf } from './lookups';
 
-const LATEST = 5;
 const SERIES = 6;
 /** T20, one-day, test, and the yearly show match. */
 const FORMATS = [
@@ -19,21 +19,12 @@ const FORMATS = [
 type Career = PlayerProfile['careerStatistics'];
 type Played = ReturnType<typeof inMatch>;
 
-/** A whole career, in proportion to the latest matches. */
-function careerOf({ runs, strikeRate, wickets, economy }: CricketForm): Career {
-  const average = Math.round(runs / LATEST);
-  const highestScore = average * 2 + 9;
+function careerOf(player: Player, { strikeRate, wickets, economy }: CricketForm): Career {
   return {
-    batting: FORMATS.map(({ gameType, innings }) => ({
-      gameType,
-      innings,
-      runs: average * innings,
-      average,
-      highestScore,
-      strikeRate,
-      num100s: highestScore < 100 ? 0 : Math.ceil(innings / 24),
-      num50s: highestScore < 50 ? 0 : Math.ceil(innings / 7),
-    })),
+    batting: FORMATS.map(({ gameType, innings }) => {
+      const batting = battingOf(scoresOf(player, innings, gameType));
+      return { gameType, innings, ...batting, average: ratio(batting.runs, innings), strikeRate };
+    }),
     bowling: FORMATS.map(({ gameType, innings }) => ({
       gameType,
       innings,
@@ -46,16 +37,13 @@ function careerOf({ runs, strikeRate, wickets, economy }: CricketForm): Career {
   };
 }
 
-const sum = (
-  played: Played[],
-  figure: 'runs' | 'ballsFaced' | 'wicketsTaken' | 'runsGiven' | 'ballsBowled',
-) => played.reduce((total, match) => total + match[figure], 0);
+const sum = (played: Played[], figure: 'ballsFaced' | 'wicketsTaken' | 'runsGiven' | 'ballsBowled') =>
+  played.reduce((total, match) => total + match[figure], 0);
 const ratio = (value: number, by: number) => (by ? Math.round((value * 100) / by) / 100 : 0);
 
 /** What the player has done in the series of the match. */
 function seriesOf(seriesName: string, played: Played[]): Career {
-  const runs = sum(played, 'runs');
-  const scores = played.map((match) => match.runs);
+  const batting = battingOf(played.map((match) => match.runs));
   const wickets = sum(played, 'wicketsTaken');
   const best = played.toSorted((a, b) => b.wicketsTaken - a.wicketsTaken || a.runsGiven - b.runsGiven)[0];
   const line = { gameType: SERIES, seriesName, innings: played.length };
@@ -63,12 +51,9 @@ function seriesOf(seriesName: string, played: Played[]): Career {
     batting: [
       {
         ...line,
-        runs,
-        average: ratio(runs, played.length),
-        highestScore: Math.max(0, ...scores),
-        strikeRate: ratio(runs * 100, sum(played, 'ballsFaced')),
-        num100s: scores.filter((score) => score >= 100).length,
-        num50s: scores.filter((score) => score >= 50 && score < 100).length,
+        ...batting,
+        average: ratio(batting.runs, played.length),
+        strikeRate: ratio(batting.runs * 100, sum(played, 'ballsFaced')),
       },
     ],
     bowling: [
@@ -118,7 +103,7 @@ export const playerAnswers = {
         .filter((other) => other.phase(now) === 'over')
         .map((other) => inMatch(other, player, now));
       const { id: seriesId, name: seriesName } = fixture.series;
-      const career = careerOf(form);
+      const career = careerOf(found, form);
       const series = seriesOf(
         seriesName,
         played.filter((match) => match.seriesId === seriesId),

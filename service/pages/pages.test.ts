@@ -61,11 +61,13 @@ test('money moves once, and only as far as there is some', async () => {
   expect(
     (await ask('/pages/do/withdraw', { pocket: 'winnings', amount: `${before.winnings + 1}` })).code,
   ).toBe(400);
+  const again = { pocket: 'winnings', amount: '1', attempt: 'a' };
+  expect(await ask('/pages/do/withdraw', again)).toEqual(await ask('/pages/do/withdraw', again));
   await ask('/pages/do/scratch', { card: '9' });
   await ask('/pages/do/scratch', { card: '9' });
   const after = ledger.balance(5001);
   expect(after.deposit).toBe(before.deposit + 250);
-  expect(after.winnings).toBe(before.winnings);
+  expect(after.winnings).toBe(before.winnings - 1);
   expect(after.coins - before.coins).toBeLessThan(11);
   expect(after.coins).toBeGreaterThan(before.coins);
 });

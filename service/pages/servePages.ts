@@ -108,6 +108,9 @@ export function servePages(app: FastifyInstance, world: World) {
     reply.type('text/html; charset=utf-8').send(videoPage(params.id)),
   );
 
+  /** By user and attempt, for a page that asks again because it has not heard the answer. */
+  const answers = new Map<string, ReturnType<(typeof actions)[string]>>();
+
   app.post<{ Params: { action: string }; Body: Record<string, string> }>(
     '/pages/do/:action',
     async (request, reply) => {
@@ -116,7 +119,11 @@ export function servePages(app: FastifyInstance, world: World) {
       if (!visit) return reply.code(401).send({ say: loggedOut.title });
       const run = Object.hasOwn(actions, action) ? actions[action] : undefined;
       if (!run) return reply.code(404).send({ say: missing.title });
-      const { hasFailed, ...answer } = run(visit, request.body ?? {});
+      const { attempt, ...fields } = request.body ?? {};
+      const key = `${visit.user.id} ${action} ${attempt}`;
+      const result = answers.get(key) ?? run(visit, fields);
+      if (attempt) answers.set(key, result);
+      const { hasFailed, ...answer } = result;
       return reply.code(hasFailed ? 400 : 200).send(answer);
     },
   );

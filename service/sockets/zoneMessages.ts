@@ -68,7 +68,7 @@ export function usualZones(platform: Platform, world: World): ZoneMessage {
             matchofDisplay,
             primarytext: 'How It Works',
           }),
-          card(9152, 6, 'Double Captain', 'Your captain counts twice as much with a booster.', {
+          card(9152, 6, 'Double Up', 'A booster doubles what you win.', {
             matchofDisplay,
             template: 3,
             bodyimage: pictureUrl('booster/1'),

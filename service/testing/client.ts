@@ -12,6 +12,10 @@ type ClientOperation = {
   reply: (value: unknown) => unknown;
 };
 
+/** For the client `null` says the same as nothing, but for a carrom offer. */
+export const withoutNulls = (record: unknown) =>
+  JSON.parse(JSON.stringify(record, (_key, value) => (value === null ? undefined : value)));
+
 /** Asks as the client does, and makes sure that it can read every word of the answer. */
 export const clientWith =
   <Table extends OperationTable>(table: Table) =>
@@ -24,7 +28,10 @@ export const clientWith =
     expect({ name, misfit: misfit(operation.shape, body) }).toEqual({ name, misfit: null });
     const call = { world, user, body, query: {} } as Call<unknown>;
     const sent = JSON.parse(JSON.stringify(operation.answer(call as Call<never, never>)));
-    expect({ name, read: read(structuredClone(sent)) }).toEqual({ name, read: sent });
+    expect({ name, read: withoutNulls(read(structuredClone(sent))) }).toEqual({
+      name,
+      read: withoutNulls(sent),
+    });
     return sent;
   };
 

@@ -1,7 +1,7 @@
 import type { CarromProfile, CarromTournament } from '@/core/records/carrom';
 import type { Millis } from '@/core/records/units';
 import { pictureUrl } from '../http/addresses';
-import { type Card, cards, gameMap } from './carromCards';
+import { type Card, cards, gameMap, offerOf } from './carromCards';
 import {
   othersIn,
   PLAYED_FOR,
@@ -11,7 +11,6 @@ import {
   tournamentsNear,
   winnersOf,
 } from './carromTournaments';
-import { dice } from './dice';
 import type { Posting } from './ledger';
 import type { User } from './users';
 import type { World } from './World';
@@ -22,7 +21,13 @@ const COMPLETED = 60;
 const gone = [80, 90];
 
 type Board = { card?: Card; tournamentId?: number };
-type Entry = { userId: number; tournament: Tournament; payment: Posting; isSettled?: boolean };
+type Entry = {
+  userId: number;
+  tournament: Tournament;
+  payment: Posting;
+  hasWon?: boolean;
+  isSettled?: boolean;
+};
 type Player = { avatar: string; played: number; won: number; usedPromoCodes: Set<number>; board?: Board };
 
 export const avatars = Array.from({ length: 9 }, (_, index) => pictureUrl(`expert/${index + 1}`));
@@ -54,19 +59,20 @@ export class Carrom {
     };
   }
 
-  games = (user: User) => gameMap(this.player(user.id).usedPromoCodes, this.world.now());
+  games = (user: User) => gameMap(this.player(user.id).usedPromoCodes, this.world.begunAt, this.world.now());
 
-  /** False when the balance doesn't reach. */
-  sitDown(user: User, card: Card, promoCodeId?: number | null): boolean {
+  /** A reason why not, or nothing. Whoever names a promo code pays its price or doesn't play. */
+  sitDown(user: User, card: Card, promoCodeId?: number | null): 'poor' | 'not offered' | undefined {
     const player = this.player(user.id);
-    const isOffered = card.offer?.promoCodeId === promoCodeId && !player.usedPromoCodes.has(promoCodeId ?? 0);
-    const price = isOffered ? (card.offer?.fee ?? card.fee) : card.fee;
-    const { ledger } = this.world;
-    if (price && !ledger.spend(user.id, this.world.now(), `Carrom: board for ₹${card.fee}`, price))
-      return false;
-    if (isOffered && promoCodeId) player.usedPromoCodes.add(promoCodeId);
+    const { ledger, begunAt } = this.world;
+    const now = this.world.now();
+    const offer = promoCodeId ? offerOf(card, player.usedPromoCodes, begunAt, now) : undefined;
+    if (promoCodeId && offer?.promoCodeId !== promoCodeId) return 'not offered';
+    const price = offer?.fee ?? card.fee;
+    if (price && !ledger.spend(user.id, now, `Carrom: board for ₹${card.fee}`, price)) return 'poor';
+    if (promoCodeId) player.usedPromoCodes.add(promoCodeId);
     player.board = { card };
-    return true;
+    return undefined;
   }
 
   /** A user whose game was cut off: the service sends them back to the board until it has ended. */
@@ -82,12 +88,14 @@ export class Carrom {
   /** What the game reports when it's over. */
   getUp(userId: number, hasWon: boolean) {
     const player = this.player(userId);
-    const { card } = player.board ?? {};
+    const { card, tournamentId } = player.board ?? {};
     if (!player.board) return;
     player.board = undefined;
     player.played++;
     if (!hasWon) return;
     player.won++;
+    const entry = this.entries.find((each) => each.userId === userId && each.tournament.id === tournamentId);
+    if (entry) entry.hasWon = true;
     if (card?.fee)
       this.world.ledger.post(userId, this.world.now(), 'Carrom: board won', { winnings: card.prize });
   }
@@ -166,10 +174,12 @@ export class Carrom {
       const isSeated = this.placeOf(user, tournament).userStatus === 2;
       if (isSeated && !gone.includes(state) && state < COMPLETED) continue;
       if (isSeated && (state === 70 || state === 75)) continue;
+      // Whoever still plays may still win.
+      if (this.player(userId).board?.tournamentId === tournament.id) continue;
       entry.isSettled = true;
       const endsAt = tournament.startsAt + PLAYED_FOR;
       if (!isSeated || gone.includes(state)) this.payBack(entry, Math.min(now, endsAt));
-      else if (tournament.pool && dice('carrom won', tournament.id, userId).chance(0.25)) {
+      else if (tournament.pool && entry.hasWon) {
         const winnings = Math.floor(tournament.pool / winnersOf(tournament));
         this.world.ledger.post(userId, endsAt, `Carrom: won in ${tournament.name}`, { winnings });
       }

@@ -4,6 +4,7 @@ import { Bonuses } from './bonuses';
 import { Carrom } from './Carrom';
 import { Challenges } from './challenges';
 import { type Club, makeClubs } from './clubs';
+import { payCoins } from './coins';
 import type { Template } from './contestCatalogue';
 import { type Contest, crowdIn, findContest, matchIdOf, openContest } from './contests';
 import { CROWD_TEAMS, Crowd, type Lineup } from './crowd';
@@ -83,6 +84,7 @@ export class World {
   tick() {
     settle(this);
     payLeaderboards(this);
+    payCoins(this);
     this.challenges.update();
     this.carrom.update();
     for (const schedule of Object.values(this.schedules)) schedule.extend(this.now());

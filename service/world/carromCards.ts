@@ -22,22 +22,25 @@ export const cards: Card[] = [
   { id: 815, fee: 500, prize: 900, pucks: 9, hasQueen: true },
 ];
 
-const offerEnds = (now: Millis) => now - (now % (2 * HOUR)) + 2 * HOUR + 10 * MINUTE;
+const OFFERED_EVERY = 2 * HOUR;
+const OFFERED_FOR = 110 * MINUTE;
 
-function cardData(
-  { id, fee, prize, pucks, hasQueen, offer }: Card,
-  hasUsed: boolean,
-  now: Millis,
-): CarromCardData {
-  const isOffered = !!offer && !hasUsed;
+/** For how much less the game is offered, and until when; nothing between two offers, nor after it was used. */
+export function offerOf({ offer }: Card, usedPromoCodes: Set<number>, begunAt: Millis, now: Millis) {
+  const endsAt = now - ((now - begunAt) % OFFERED_EVERY) + OFFERED_FOR;
+  return offer && !usedPromoCodes.has(offer.promoCodeId) && now < endsAt ? { ...offer, endsAt } : undefined;
+}
+
+function cardData(card: Card, offer: ReturnType<typeof offerOf>, now: Millis): CarromCardData {
+  const { id, fee, prize, pucks, hasQueen } = card;
   return {
     activePlayers: Math.round((4 + (id % 7) * 9) * (1.5 + Math.sin(now / (5 * MINUTE) + id))),
     contestConfig: {
       id,
-      userPromoCodeId: isOffered ? offer.promoCodeId : undefined,
+      userPromoCodeId: offer?.promoCodeId,
       entryFee: fee,
-      discEntryFee: isOffered ? offer.fee : null,
-      discEndTime: isOffered ? offerEnds(now) : undefined,
+      discEntryFee: offer?.fee ?? null,
+      discEndTime: offer?.endsAt,
       winPrize: prize,
       puckCount: pucks,
       queenPresent: hasQueen,
@@ -49,11 +52,11 @@ function cardData(
 }
 
 /** An offer holds for one game. */
-export function gameMap(usedPromoCodes: Set<number>, now: Millis): CarromGameMap {
+export function gameMap(usedPromoCodes: Set<number>, begunAt: Millis, now: Millis): CarromGameMap {
   const shown = (isForCash: boolean) =>
     cards
       .filter(({ fee }) => fee > 0 === isForCash)
-      .map((card) => cardData(card, usedPromoCodes.has(card.offer?.promoCodeId ?? 0), now));
+      .map((card) => cardData(card, offerOf(card, usedPromoCodes, begunAt, now), now));
   const forCash = shown(true);
   const eFeeSlider = forCash.map(({ contestConfig }) => contestConfig.entryFee);
   return { '1': { gameCards: shown(false) }, '2': { gameCards: forCash, eFeeSlider, defGameCardIdx: 2 } };

@@ -40,7 +40,9 @@ function progressOfDays({ total, days = 1 }: Goal, joinings: Joining[], from: Mi
   const completed = Math.min(total, counts[today] ?? 0);
   // Told until the user plays again.
   const status = wasBroken && !completed ? BROKEN : 0;
-  return { streak: { totalDays: days, completedDays: run, status }, progress: { completed, total } };
+  // Today counts as a day of the streak once it is over.
+  const completedDays = completed === total ? run - 1 : run;
+  return { streak: { totalDays: days, completedDays, status }, progress: { completed, total } };
 }
 
 function progressOf(goal: Goal, joinings: Joining[], from: Millis, now: Millis): Progress {

@@ -41,7 +41,7 @@ export const filterTags: FilterTag[] = [
 ].map((name, index) => ({ id: index + 1, name, orderNo: index + 1 }));
 
 export const boosters = [
-  { id: 1, name: 'Double Captain', cost: 10, usp: 'Your captain counts twice as much', multiplier: 2 },
+  { id: 1, name: 'Double Up', cost: 10, usp: '2x on winnings', multiplier: 2 },
   { id: 2, name: 'Power Play', cost: 6, usp: '1.5x on winnings', multiplier: 1.5 },
 ];
 
@@ -68,6 +68,27 @@ const expertsPrize = (fee: number, vipMultiplier?: number) => ({
 /** For whoever has won nothing yet. */
 export const winStreak = { winDiscIds: [], perWinDisc: 10, totalWonCnt: 0, discPerc: 10 };
 
+const perksOnOffer = () =>
+  boosters.map(({ id, name, usp, cost }) => ({
+    id,
+    name,
+    usp,
+    cost,
+    iconUrl: pictureUrl(`booster/${id}`),
+    imgUrl: pictureUrl(`booster/${id}`),
+    appliedTimes: 0,
+    coinsDeficient: 0,
+  }));
+
+const boosterDetails = () =>
+  boosters.map(({ id, name, usp, multiplier }) => ({
+    perkId: id,
+    name,
+    usp,
+    iconUrl: pictureUrl(`booster/${id}`),
+    boosterMultiplier: multiplier,
+  }));
+
 export const catalogue: Template[] = [
   {
     no: 1,
@@ -83,28 +104,13 @@ export const catalogue: Template[] = [
       maxJoinTeamCount: 11,
       efParts: { cash: 37, bonus: 12, vcash: 29, vbonus: 20 },
       entryFeeDesc: JSON.stringify(['You can use coins for a part of the fee', 'VIPs can use more of them']),
-      perks: boosters.map(({ id, name, usp, cost }) => ({
-        id,
-        name,
-        usp,
-        cost,
-        iconUrl: pictureUrl(`booster/${id}`),
-        imgUrl: pictureUrl(`booster/${id}`),
-        appliedTimes: 0,
-        coinsDeficient: 0,
-      })),
+      perks: perksOnOffer(),
       displayAttributes: {
         ...tagged(1, 2),
         dispStyle: 3,
         showFirstPz: 2,
         showWinPct: 2,
-        boosterDetails: boosters.map(({ id, name, usp, multiplier }) => ({
-          perkId: id,
-          name,
-          usp,
-          iconUrl: pictureUrl(`booster/${id}`),
-          boosterMultiplier: multiplier,
-        })),
+        boosterDetails: boosterDetails(),
       },
     }),
   },
@@ -189,7 +195,9 @@ export const catalogue: Template[] = [
       entryType: '1,2',
       ticketName: 'Daily Ticket',
       ticketAmount: 19,
-      displayAttributes: tagged(4),
+      maxJoinTeamCount: 3,
+      perks: perksOnOffer(),
+      displayAttributes: { ...tagged(4), boosterDetails: boosterDetails() },
     }),
   },
   {
@@ -314,6 +322,7 @@ export const catalogue: Template[] = [
     isDoubled: true,
     more: () => ({
       contestName: 'Double Your Winnings',
+      maxJoinTeamCount: 3,
       displayAttributes: { ...tagged(2), dyw: true, addtnlInfoTxt: 'The result can double your prize' },
     }),
   },

@@ -1,9 +1,10 @@
 import type { ContestRecord, PrizeStructureEntry } from '@/core/records/contests';
 import type { Millis } from '@/core/records/units';
 import { catalogue, type Template } from './contestCatalogue';
+import { dice } from './dice';
 import { doublingOf } from './doubling';
 import type { Fixture } from './fixtures';
-import { prizeBands } from './prizes';
+import { prizeBands, sumOf } from './prizes';
 
 const TEMPLATE_STEP = 1000;
 const MATCH_STEP = 10_000_000;
@@ -26,14 +27,28 @@ export function findContest(fixture: Fixture, contestId: number): Contest | unde
     (list) => list.find(({ no }) => no === wanted) ?? [],
   )[0];
   const isOurs = Math.floor(contestId / MATCH_STEP) === fixture.id;
-  return isOurs && template ? contestOf(fixture, template, contestId % TEMPLATE_STEP) : undefined;
+  const opening = contestId % TEMPLATE_STEP;
+  // A private contest opens once, by its host's hand.
+  if (!isOurs || !template || (template.isPrivate && opening)) return undefined;
+  return contestOf(fixture, template, opening);
 }
 
 export const matchIdOf = (contestId: number) => Math.floor(contestId / MATCH_STEP);
 
-export const inviteCodeOf = (contestId: number) => contestId.toString(36).toUpperCase().padStart(10, '0');
-export const contestIdOfCode = (code: string) =>
-  /^[A-Z0-9]{10}$/.test(code) ? Number.parseInt(code, 36) : 0;
+const SIGNS = 36;
+/** None shares a divisor with the number of signs: a single wrong letter always shows. */
+const CHECK_WEIGHTS = [1, 5, 7, 11, 13, 17, 19, 23, 25];
+
+/** Letters that tell nothing of the contest, and one that checks them: a mistyped code is nobody's. */
+export function inviteCodeOf(contestId: number) {
+  const { int } = dice('invitation', contestId);
+  const signs = CHECK_WEIGHTS.map(() => int(0, SIGNS - 1));
+  const check = signs.reduce((sum, sign, place) => sum + sign * (CHECK_WEIGHTS[place] as number), 0) % SIGNS;
+  return [...signs, check]
+    .map((sign) => sign.toString(SIGNS))
+    .join('')
+    .toUpperCase();
+}
 
 /** What everybody sees in a match's lists. */
 export function templatesOf(fixture: Fixture, hidesCash: boolean) {
@@ -93,6 +108,7 @@ export function contestRecord(contest: Contest, usersTeams: number, now: Millis)
   const more = template.more?.(now) ?? {};
   const teams = crowdIn(contest, usersTeams, now) + usersTeams;
   const bands = bandsOf(contest, teams, now);
+  const isShared = template.host && now >= fixture.startsAt;
   const [first] = bands;
   if (first && more.displayAttributes?.prizeEditedRealTime) first.prevAmount = 10_000_000;
   return {
@@ -109,7 +125,7 @@ export function contestRecord(contest: Contest, usersTeams: number, now: Millis)
     entryFee: fee,
     serviceFee: 15,
     serviceFeeType: 1,
-    totalPrizeAmount: pool,
+    totalPrizeAmount: isShared ? sumOf(bands) : pool,
     noOfWinners: winners,
     joinedTeamCount: teams,
     maxJoinees: size,
@@ -120,6 +136,7 @@ export function contestRecord(contest: Contest, usersTeams: number, now: Millis)
     seriesLboardAppl: false,
     inviteCode: template.isPrivate && inviteCodeOf(id),
     ...more,
+    discountEndTime: more.discountEndTime && Math.min(more.discountEndTime, fixture.startsAt),
     prizeStructure: bands,
   };
 }

@@ -2,9 +2,9 @@ import type { PrizeStructureEntry } from '@/core/records/contests';
 import type { PrivateContestDefaults } from '@/core/records/offers';
 import type { Millis } from '@/core/records/units';
 import type { Template } from './contestCatalogue';
-import { type Contest, contestOf } from './contests';
+import { type Contest, contestOf, inviteCodeOf } from './contests';
 import type { Fixture } from './fixtures';
-import { placesIn } from './prizes';
+import { sumOf } from './prizes';
 import type { User } from './users';
 
 export type HostedForm = {
@@ -70,6 +70,11 @@ export const hostedBy = (user: User, fixture: Fixture): Contest[] =>
     .filter(({ host }) => host?.userId === user.id)
     .map((template) => contestOf(fixture, template, 0));
 
+export const hostedUnder = (code: string, fixtures: readonly Fixture[]): Contest | undefined =>
+  fixtures
+    .flatMap((fixture) => fixture.templates.map((template) => contestOf(fixture, template, 0)))
+    .find(({ id, template }) => template.isPrivate && inviteCodeOf(id) === code);
+
 /** A contest that a user makes for friends. Some of them follow the invitation by themselves. */
 export function hostContest(host: User, fixture: Fixture, form: HostedForm, now: Millis): Contest | null {
   const no = FIRST_HOSTED + fixture.templates.filter(({ isPrivate }) => isPrivate).length;
@@ -79,8 +84,7 @@ export function hostContest(host: User, fixture: Fixture, form: HostedForm, now:
     no,
     size,
     fee,
-    pool:
-      Math.round(bands.reduce((sum, band) => sum + placesIn(band.rank) * (band.amount ?? 0), 0) * 100) / 100,
+    pool: sumOf(bands),
     winners,
     demand: Math.floor(size * 0.6),
     isPrivate: true,

@@ -13,6 +13,8 @@ export type Wish = {
   coins?: number | null;
   perkId?: number | null;
   multiplier?: number | null;
+  /** Only asks for the price: discounts that are over are left out. */
+  isQuestion?: boolean;
 };
 
 export type Fault = { code: number; text: string };
@@ -24,21 +26,24 @@ const NOT_ON_OFFER = 201;
 const NO_TICKET = 202;
 export const TOO_FEW_COINS = 203;
 export const TOO_LITTLE_CASH = 102;
+const PRICE_CHANGED = 906;
 
 const fault = (code: number, text: string): Fault => ({ code, text });
 const inPaise = (rupees: number) => Math.round(rupees * 100);
 
-/** What the user's discounts leave of the fee. */
+/** What the user's discounts leave of the fee. `isOver`: the user counts on one that doesn't hold any more. */
 function discountedFee(contest: ContestRecord, wish: Wish, now: number) {
   const { entryFee, discountedEntryFee, userPromoCodeId, discountEndTime = 0, winDiscInfo } = contest;
   const holds = !!userPromoCodeId && wish.promoCodeId === userPromoCodeId && now <= discountEndTime;
   const fee = holds ? (discountedEntryFee ?? entryFee) : entryFee;
-  const winDiscIds = (wish.winDiscIds ?? []).filter((id) => winDiscInfo?.winDiscIds.includes(id));
+  const wins = wish.winDiscIds ?? [];
+  const winDiscIds = wins.filter((id) => winDiscInfo?.winDiscIds.includes(id));
+  const isOver = (!!wish.promoCodeId && !holds) || winDiscIds.length < wins.length;
   // More wins than the fee is worth wait for the next team.
   const perWin = inPaise(winDiscInfo?.perWinDisc ?? 0);
   const used = perWin ? winDiscIds.slice(0, Math.ceil(inPaise(fee) / perWin)) : [];
   const left = Math.max(0, inPaise(fee) - used.length * perWin) / 100;
-  return { left, winDiscIds: used, promoCodeId: holds ? userPromoCodeId : undefined };
+  return { isOver, left, winDiscIds: used, promoCodeId: holds ? userPromoCodeId : undefined };
 }
 
 /** What the place itself costs, without a booster. */
@@ -65,9 +70,12 @@ function placeTerms(world: World, user: User, contest: ContestRecord, wish: Wish
       : fault(NOT_ON_OFFER, `Choose an entry fee from ₹${minEntryFee} to ₹${maxEntryFee}`);
   }
   if (entryFee != null && entryFee !== usualFee) {
-    return fault(NOT_ON_OFFER, 'The entry fee of this contest has changed. Please try again');
+    return fault(PRICE_CHANGED, `The entry fee of this contest is ₹${usualFee} now`);
   }
-  const { left, ...discounts } = discountedFee(contest, wish, now);
+  const { isOver, left, ...discounts } = discountedFee(contest, wish, now);
+  if (isOver && !wish.isQuestion) {
+    return fault(PRICE_CHANGED, `This offer has ended: the entry fee is ₹${left} now`);
+  }
   const coins = wish.coins ?? 0;
   return coins >= 0 && coins <= Math.min(efParts?.bonus ?? 0, left)
     ? { fee: usualFee, cash: (inPaise(left) - inPaise(coins)) / 100, coins, ...discounts }

@@ -284,10 +284,16 @@ function leadingOf(
 
 export const countsForLeaderboard = ({ fee, isPrivate }: Template) => fee > 0 && !isPrivate;
 
-export const leaderboardOfAllContests = (world: World, fixture: Fixture) =>
-  fixture.traits.isMarquee && { isLBOnAllContests: true, lbDetails: leadingOf(world, fixture, days.scheme) };
+/** In some matches the list names the leaderboard of its contests, and these name none. */
+const isNamedByList = ({ id }: Fixture) => id % 4 === 2;
+
+export function leaderboardOfAllContests(world: World, fixture: Fixture) {
+  const lbDetails = leadingOf(world, fixture, days.scheme);
+  if (fixture.traits.isMarquee) return { isLBOnAllContests: true, lbDetails };
+  return isNamedByList(fixture) ? { lbDetails } : {};
+}
 
 export const leaderboardOfContest = (world: World, { fixture, template }: Contest) =>
-  !fixture.traits.isMarquee && countsForLeaderboard(template)
+  !fixture.traits.isMarquee && !isNamedByList(fixture) && countsForLeaderboard(template)
     ? leadingOf(world, fixture, sprints.scheme)
     : undefined;

@@ -26,6 +26,7 @@ export class Ledger {
   readonly postings: Posting[] = [];
   private readonly sums = new Map<number, Record<Pocket, number>>();
   private readonly expired = new Set<number>();
+  private readonly outlays = new Map<number, number>();
 
   post(userId: number, at: Millis, note: string, amounts: Amounts): Posting {
     const posting = { id: this.postings.length + 1, userId, at, note, amounts };
@@ -74,6 +75,7 @@ export class Ledger {
     const { deposit, winnings, coins: held } = this.balance(userId);
     if (whole(deposit + winnings) < price || held < coins) return null;
     const fromDeposit = Math.min(deposit, price);
+    this.outlays.set(userId, this.spent(userId) + price);
     return this.post(userId, at, note, {
       deposit: -fromDeposit,
       winnings: -whole(price - fromDeposit),
@@ -81,8 +83,15 @@ export class Ledger {
     });
   }
 
+  /** Cash that the user has played for or bought something with, less what was given back. */
+  spent(userId: number) {
+    return whole(this.outlays.get(userId) ?? 0);
+  }
+
   /** Puts everything back into the pocket that it came from. */
   refund({ userId, amounts }: Posting, at: Millis, note: string) {
+    const { deposit = 0, winnings = 0 } = amounts;
+    this.outlays.set(userId, this.spent(userId) + deposit + winnings);
     const back = Object.entries(amounts).map(([pocket, amount]) => [pocket, -amount]);
     this.post(userId, at, note, Object.fromEntries(back));
   }

@@ -29,6 +29,10 @@ export function placesIn(rank: string) {
   return to - from + 1;
 }
 
+/** Everything that is paid out. */
+export const sumOf = (bands: readonly PrizeStructureEntry[]) =>
+  Math.round(bands.reduce((sum, { rank, amount = 0 }) => sum + placesIn(rank) * amount, 0) * 100) / 100;
+
 /** Teams that share a rank share what their places pay. */
 export function prizeOf(bands: PrizeStructureEntry[], rank: number, sharing: number): number {
   const paid = bands.map((band) => {

@@ -2,10 +2,13 @@ import type { Sport } from '@/core/records/matches';
 import { catalogue } from './contestCatalogue';
 import { type Contest, findContest, templateId } from './contests';
 import type { Fixture } from './fixtures';
-import { ultimateTeam } from './squads';
 import { standings } from './standings';
+import { ultimateTeam } from './ultimateTeam';
 import type { Joining } from './users';
 import type { World } from './World';
+
+const MONEY_ZONE = '3001';
+const BALANCE_CHANGED = 2;
 
 /** Gives a function that compares the world with how it was at the last call and sends what has changed. */
 export function pushChanges(world: World) {
@@ -13,6 +16,7 @@ export function pushChanges(world: World) {
   const scores = new Map<number, string>();
   const joined = new Map<number, number>();
   const ranks = new WeakMap<Joining, string>();
+  const balances = new Map<number, number>();
 
   const stageOf = (fixture: Fixture, now: number) => {
     const phase = fixture.phase(now);
@@ -53,11 +57,31 @@ export function pushChanges(world: World) {
     world.send({
       type: 'liveMatchUpdate',
       sportsType: fixture.sport,
-      matchPlayerStats: ultimateTeam(fixture, now),
+      matchPlayerStats: ultimateTeam(world, fixture, now),
       ...(fixture.sport === 1 ? { inningsScores: score } : { score }),
       miniScore,
     });
     pushRanks(fixture);
+  }
+
+  /** The client asks for the new balance of whoever has been paid. */
+  function pushBalances() {
+    for (const userId of world.online) {
+      const cash = world.ledger.cash(userId);
+      const before = balances.get(userId) ?? cash;
+      balances.set(userId, cash);
+      if (cash <= before) continue;
+      const message = { txnType: BALANCE_CHANGED };
+      const item = {
+        id: `balance-${userId}-${world.now()}`,
+        message: { zoneDataList: [{ dataList: [{ message }] }] },
+      };
+      world.send(
+        { type: 'zones', zoneDataList: [{ zone: MONEY_ZONE, dataList: [item] }] },
+        userId,
+        'notifier',
+      );
+    }
   }
 
   function pushJoinCounts(fixture: Fixture) {
@@ -74,6 +98,7 @@ export function pushChanges(world: World) {
   return () => {
     const now = world.now();
     pushLists(now);
+    pushBalances();
     for (const fixture of world.allFixtures) {
       const phase = fixture.phase(now);
       // The last ball is told while the result is under review.

@@ -44,6 +44,7 @@ const opening: Record<Sport, Slot[]> = {
     [20 * 60],
     [26 * 60],
     [30 * 60],
+    [255, { inGroup: 'child' }],
   ],
   2: [
     [-27 * 60],
@@ -78,6 +79,8 @@ const farApart: Record<Sport, Millis> = { 1: 4 * HOUR, 2: 6 * HOUR, 3: 5 * HOUR 
 const soon: Record<Sport, Millis> = { 1: 70 * MINUTE, 2: 50 * MINUTE, 3: 65 * MINUTE };
 const LOOK_AHEAD = 32 * HOUR;
 const KEPT = 3 * DAY;
+/** The longest game, and some time to rest. */
+const OCCUPIED = 90 * MINUTE;
 
 const roundTime = (time: Millis, step: Millis) => Math.ceil(time / step) * step;
 
@@ -121,12 +124,28 @@ export class Schedule {
     return this.sport * 10_000 + index + 1;
   }
 
-  private add(startsAt: Millis, traits: Traits = {}) {
-    if (this.rest.length < 2) {
+  private isFree(club: Club, startsAt: Millis) {
+    const isNear = (other: Fixture) => Math.abs(other.startsAt - startsAt) < OCCUPIED;
+    return !this.fixtures.some((other) => (other.home === club || other.away === club) && isNear(other));
+  }
+
+  /** The next in turn who doesn't play at that time already. */
+  private draw(startsAt: Millis, opponent?: Club): Club {
+    const next = () => this.rest.findIndex((club) => club !== opponent && this.isFree(club, startsAt));
+    if (next() < 0) {
       this.rest = [...this.rest, ...dice(this.seed, 'draw', this.sport, this.count).shuffled(this.clubs)];
     }
-    const first = this.rest.shift() as Club;
-    const second = this.rest.splice(this.rest[0] === first ? 1 : 0, 1)[0] as Club;
+    const free = next();
+    const place = free < 0 ? this.rest.findIndex((club) => club !== opponent) : free;
+    return this.rest.splice(place, 1)[0] as Club;
+  }
+
+  private drawPair(startsAt: Millis): [Club, Club] {
+    const first = this.draw(startsAt);
+    return [first, this.draw(startsAt, first)];
+  }
+
+  private add(startsAt: Millis, traits: Traits = {}, [first, second] = this.drawPair(startsAt)) {
     // The client takes the lower id for side 1.
     const [home, away] = first.id < second.id ? [first, second] : [second, first];
     const [main, cup] = seriesOf[this.sport];
@@ -138,10 +157,12 @@ export class Schedule {
 
   /** A final with six minutes to go. */
   private addFinal(begin: Millis) {
-    const running = this.fixtures.filter((fixture) => ['live', 'review'].includes(fixture.phase(begin)));
-    const busy = running.flatMap(({ home, away }) => [home, away]);
-    this.rest = this.clubs.filter((club) => !busy.includes(club));
-    const draft = this.add(begin, { isFinal: true, isMarquee: true });
+    const near = this.fixtures.filter(
+      ({ startsAt, endsAt }) => endsAt > begin - OCCUPIED && startsAt < begin,
+    );
+    const busy = near.flatMap(({ home, away }) => [home, away]);
+    const [one, other] = this.clubs.filter((club) => !busy.includes(club)) as [Club, Club];
+    const draft = this.add(begin, { isFinal: true, isMarquee: true }, [one, other]);
     const startsAt = begin - draft.game.length + 6 * MINUTE;
     const { id, series, home, away, traits } = draft;
     this.fixtures[this.fixtures.length - 1] = new Fixture(

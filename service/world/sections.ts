@@ -15,15 +15,16 @@ const hasTag = (tagId: number) => (contest: ContestRecord) =>
   contest.displayAttributes.filterTags?.includes(tagId) === true;
 const byPrize = (a: ContestRecord, b: ContestRecord) => b.totalPrizeAmount - a.totalPrizeAmount;
 
-/** What is near to what the user has joined before, else to what most people join. */
+/** The user's own contests, then what is near to what they have joined before, else to what most people join. */
 function recommended(contests: ContestRecord[], isVip: boolean) {
   const joined = contests.filter(({ userJoinedTeams }) => userJoinedTeams.length);
   const fee = joined.length ? joined.reduce((sum, { entryFee }) => sum + entryFee, 0) / joined.length : 49;
-  return contests
-    .filter(({ entryFee, vipExclusive, displayAttributes }) => {
-      return entryFee > 0 && (isVip || !vipExclusive) && !displayAttributes.dyw;
+  const others = contests
+    .filter(({ isPrivate, entryFee, vipExclusive, displayAttributes }) => {
+      return !isPrivate && entryFee > 0 && (isVip || !vipExclusive) && !displayAttributes.dyw;
     })
     .sort((a, b) => Math.abs(a.entryFee - fee) - Math.abs(b.entryFee - fee));
+  return [...contests.filter(({ isPrivate }) => isPrivate), ...others];
 }
 
 /** A match's contests as the newer lobby groups them. */

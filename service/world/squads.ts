@@ -1,22 +1,39 @@
-import type { SquadPlayer, UltimateTeam } from '@/core/records/teams';
+import type { SquadPlayer } from '@/core/records/teams';
 import type { Millis } from '@/core/records/units';
 import { pictureUrl } from '../http/addresses';
 import type { Player } from './clubs';
-import { pickLineup, scoreOf } from './crowd';
 import { dice } from './dice';
 import type { Fixture } from './fixtures';
 import { creditsOf, roleRuleOf } from './teamRules';
 
+/** How many matches make up a player's form. */
+export const LATEST = 5;
+
 export const FOOTBALL_NOTE = 'Points are given for 90 minutes and stoppage time, not for extra time.';
 
-export function formOf({ id, skill }: Player, sport: number): SquadPlayer['lastNMatchStatistics'] {
+/** What somebody has scored, innings by innings: all that is told of it adds up. */
+export function scoresOf({ id, skill }: Player, innings: number, ...keys: (string | number)[]) {
+  const { roll } = dice('innings', id, ...keys);
+  return Array.from({ length: innings }, () => Math.floor(-Math.log(1 - roll()) * (8 + skill * 34)));
+}
+
+export const battingOf = (scores: readonly number[]) => ({
+  runs: scores.reduce((sum, score) => sum + score, 0),
+  highestScore: Math.max(0, ...scores),
+  num100s: scores.filter((score) => score >= 100).length,
+  num50s: scores.filter((score) => score >= 50 && score < 100).length,
+});
+
+export function formOf(player: Player, sport: number): SquadPlayer['lastNMatchStatistics'] {
+  const { id, skill } = player;
   const { int } = dice('form', id);
   const good = (most: number) => Math.round(most * (0.2 + skill * 0.8));
   if (sport === 1) {
+    const { runs, num100s, num50s } = battingOf(scoresOf(player, LATEST, 'form'));
     return {
-      runs: good(260),
-      num100s: int(0, 1),
-      num50s: good(3),
+      runs,
+      num100s,
+      num50s,
       strikeRate: 100 + good(60),
       wickets: good(8),
       economy: 9.5 - good(4),
@@ -83,22 +100,5 @@ export function squadPlayer(fixture: Fixture, player: Player, now: Millis): Squa
       ? undefined
       : { overAllValue: 1 + Math.round(skill * 8) / 2, currentValue: 1 + Math.round(liked * 8) / 2 },
     lastNMatchStatistics: isNew ? undefined : formOf(player, sport),
-  };
-}
-
-/** The best team that anybody could have picked, by the points so far. */
-export function ultimateTeam(fixture: Fixture, now: Millis): UltimateTeam {
-  const { points } = fixture.board(now);
-  const best = pickLineup(fixture, ({ id }) => points.get(id) ?? 0);
-  const players = fixture.players.filter(({ id }) => best.playerIds.includes(id));
-  return {
-    matchId: fixture.id,
-    totalPoints: scoreOf(best, points),
-    players: players.map((player) => ({
-      ...squadPlayer(fixture, player, now),
-      isCaptain: player.id === best.captainId,
-      isViceCaptain: player.id === best.viceCaptainId,
-    })),
-    rulesDisclaimer: fixture.sport === 3 ? FOOTBALL_NOTE : undefined,
   };
 }

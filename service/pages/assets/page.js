@@ -18,6 +18,7 @@ window.page = (() => {
   const BACK_KEY = 6;
   const CLOSE_PAGE = 7;
   const OPEN_LINK = 203;
+  const UNCLEAR = 'Your connection broke off. Try again: nothing is done twice.';
   let isAskingBack = false;
 
   const send = (type, data) => {
@@ -52,14 +53,19 @@ window.page = (() => {
     line.classList.toggle('failed', hasFailed);
   };
 
+  /** A press whose answer is lost and the next one are the same attempt: the service does it once. */
+  let attempt = null;
+
   /** The service answers with a text for the user and with what the client must hear. */
   const act = async (action, fields) => {
+    attempt ??= `${Date.now()} ${Math.random()}`;
     const reply = await fetch(`/pages/do/${action}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(fields),
+      body: JSON.stringify({ ...fields, attempt }),
     });
     const { say: text, send: messages = [] } = await reply.json();
+    attempt = null;
     say(text, !reply.ok);
     for (const { type, data } of messages) send(type, data);
     return reply.ok;
@@ -84,7 +90,7 @@ window.page = (() => {
       const isDone = await act(form.dataset.action, Object.fromEntries(new FormData(form)));
       button.disabled = isDone && 'once' in form.dataset;
     } catch {
-      say('That did not work. Please try again.', true);
+      say(UNCLEAR, true);
       button.disabled = false;
     }
   });
@@ -93,5 +99,5 @@ window.page = (() => {
     if (document.body.classList.contains('sheet')) whenHosted(() => send(35));
   });
 
-  return { send, act, say, whenHosted, on: (type, listener) => listeners.push([type, listener]) };
+  return { UNCLEAR, send, act, say, whenHosted, on: (type, listener) => listeners.push([type, listener]) };
 })();

@@ -42,7 +42,7 @@
     try {
       await ways[way](wish);
     } catch {
-      finish({ success: false, message: 'That did not work. Please try again.' });
+      finish({ success: false, message: page.UNCLEAR });
     }
   });
 

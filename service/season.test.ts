@@ -1,0 +1,157 @@
+/** @jest-environment node */
+
+import type { ContestListResponse, ContestRecord, JoinedTeamEntry } from '@/core/records/contests';
+import type { PrivateContestRecord } from '@/core/records/offers';
+import { client } from './testing/client';
+import { makeClubs } from './world/clubs';
+import { fansLineup } from './world/crowd';
+import { dice } from './world/dice';
+import { DAY, type Fixture, HOUR, MINUTE } from './world/fixtures';
+import { prizeOf, sumOf } from './world/prizes';
+import { Schedule } from './world/schedule';
+import { ultimateTeam } from './world/ultimateTeam';
+import type { User } from './world/users';
+import { World } from './world/World';
+
+// Every kind of contest is on offer only to clients that may show cash.
+jest.mock('@/core/constants/flavour', () => ({
+  ...jest.requireActual('@/core/constants/flavour'),
+  isPlaystoreBuild: false,
+}));
+
+const whole = (amount: number) => Math.round(amount * 100) / 100;
+const winningsOf = ({
+  prizeAmount = 0,
+  additionalPerkWinning = 0,
+  additionalDYWWinning = 0,
+}: JoinedTeamEntry) => prizeAmount + additionalPerkWinning + additionalDYWWinning;
+
+type Ask = ReturnType<typeof client> extends infer Asked ? Asked : never;
+
+/** Joins each contest that the list offers, in the way in which its card does it. */
+function joinAll(ask: Ask, matchId: number, teamId: number): ContestRecord[] {
+  const { contests } = ask<ContestListResponse>('getContests', matchId);
+  return contests.map((contest) => {
+    const { contestId, entryType, entryFee, mileStoneDetails, userPromoCodeId, perks } = contest;
+    const { contests: after } = ask<ContestListResponse>('joinContestConfirm', {
+      matchId,
+      contestId,
+      teamId,
+      entryFeeType: entryType === '0' ? 0 : entryType === '2' ? 2 : 1,
+      isFromDetails: 0,
+      isForce: 0,
+      entryFee,
+      userPromoCodeId,
+      multiplier: mileStoneDetails?.[1]?.multiplier,
+      perkIds: perks?.length ? [perks[0]?.id] : undefined,
+    });
+    expect(after.find((each) => each.contestId === contestId)?.userJoinedTeams).toHaveLength(1);
+    return contest;
+  });
+}
+
+test('a season adds up: the ledger, the cards, the prize tables and the transactions say the same sums', () => {
+  const world = new World(1);
+  const user = world.users.find('9000000002') as User;
+  const friend = world.users.find('9000000001') as User;
+  user.isVip = true;
+  const ask = client(world, user);
+  world.ledger.post(user.id, world.now(), 'Added cash', { deposit: 200_000, coins: 500 });
+  world.passes.issue(user.id, world.now(), {
+    name: 'Season Pass',
+    ticketName: 'Season Ticket',
+    contestName: 'Season contests',
+    tickets: 10,
+  });
+
+  const inSport = (sport: Fixture['sport'], isFine: boolean) =>
+    world
+      .fixtures(sport)
+      .find(
+        ({ startsAt, traits }) => startsAt > world.now() + 10 * MINUTE && !!traits.isMarquee === isFine,
+      ) as Fixture;
+  const matches = [inSport(1, true), inSport(1, false), inSport(2, false), inSport(3, true)];
+  const joined = matches.map((fixture) => {
+    const team = world.saveTeam(user, fixture, fansLineup(fixture, dice('season', fixture.id)));
+    return { fixture, teamId: team.id, contests: joinAll(ask, fixture.id, team.id) };
+  });
+  const kinds = new Set(joined.flatMap(({ contests }) => contests.map((each) => each.contestTemplateId)));
+  expect(kinds.size).toBeGreaterThan(20);
+
+  // One of the user's own, which a friend finds by its code, and nobody by another.
+  const [{ fixture, teamId }] = joined as [(typeof joined)[0]];
+  const hosted = ask<PrivateContestRecord>('createPrivateContestConfirm', fixture.id, 50, 425, 10, 0, teamId);
+  const code = hosted.inviteCode as string;
+  const friendAsks = client(world, friend);
+  const theirs = world.saveTeam(friend, fixture, fansLineup(fixture, dice('friend', 1)));
+  for (const [place, letter] of [...code].entries()) {
+    const wrong = code.slice(0, place) + (letter === 'A' ? 'B' : 'A') + code.slice(place + 1);
+    expect(() => friendAsks('getInviteCodeDetails', wrong, fixture.id)).toThrow('no contest with this code');
+  }
+  friendAsks('joinPrivateContestConfirm', fixture.id, code.toLowerCase(), theirs.id);
+
+  while (matches.some((each) => !['over', 'abandoned'].includes(each.phase(world.now())))) {
+    world.moveClock(HOUR);
+    for (const each of matches) {
+      if (each.phase(world.now()) === 'upcoming') continue;
+      const best = ultimateTeam(world, each, world.now()).totalPoints;
+      expect(Math.max(...world.crowd(each).scores(world.now()))).toBeLessThanOrEqual(best);
+    }
+  }
+
+  for (const { fixture: match } of joined) {
+    const { contests } = ask<ContestListResponse>('getJoinedContests', match.id);
+    const won = `Won: ${match.home.short} vs ${match.away.short}`;
+    const since = world.ledger.of(user.id).filter(({ note, at }) => note === won && at === match.endsAt);
+    const paid = since.reduce((sum, { amounts }) => sum + (amounts.winnings ?? 0), 0);
+    const shown = contests.flatMap(({ userJoinedTeams }) => userJoinedTeams).map(winningsOf);
+    expect({ won, paid: whole(paid) }).toEqual({
+      won,
+      paid: whole(shown.reduce((sum, each) => sum + each, 0)),
+    });
+
+    for (const { prizeStructure, prizeDetails, mileStoneDetails, totalPrizeAmount, ...contest } of contests) {
+      if (prizeDetails?.multiplier || mileStoneDetails || contest.prizeType === 1) continue;
+      const isGoods = prizeStructure.some(({ whiteGoods }) => whiteGoods);
+      // Rounded down, a place at a time.
+      if (!isGoods) expect(sumOf(prizeStructure)).toBeLessThanOrEqual(totalPrizeAmount);
+      if (contest.isPrivate) expect(sumOf(prizeStructure)).toBe(totalPrizeAmount);
+      for (const team of contest.userJoinedTeams) {
+        const most = prizeOf(prizeStructure, team.rank as number, 1);
+        expect(team.prizeAmount).toBeLessThanOrEqual(most);
+      }
+    }
+  }
+
+  const { deposit, winnings, coins } = world.ledger.balance(user.id);
+  const all = world.ledger.of(user.id);
+  const total = (pocket: 'deposit' | 'winnings' | 'coins') =>
+    whole(all.reduce((sum, { amounts }) => sum + (amounts[pocket] ?? 0), 0));
+  expect([deposit, winnings, coins]).toEqual([total('deposit'), total('winnings'), total('coins')]);
+  expect(Math.min(deposit, winnings, coins)).toBeGreaterThanOrEqual(0);
+});
+
+test('no club plays two matches at a time, however long the world goes on', () => {
+  const begin = Date.now();
+  const clubs = makeClubs(3, false);
+  for (const sport of [1, 2, 3] as const) {
+    const schedule = new Schedule(
+      3,
+      sport,
+      clubs.filter((club) => club.sport === sport),
+      begin,
+      true,
+    );
+    for (let day = 0; day < 2; day++) schedule.extend(begin + day * DAY);
+    const clashes = schedule.fixtures.filter((one) =>
+      schedule.fixtures.some(
+        (other) =>
+          other.id > one.id &&
+          [other.home, other.away].some((club) => club === one.home || club === one.away) &&
+          one.startsAt < other.endsAt &&
+          other.startsAt < one.endsAt,
+      ),
+    );
+    expect(clashes.map(({ id }) => id)).toEqual([]);
+  }
+});
