@@ -1,15 +1,15 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-// The build flavour is inlined into the bundle, so each flavour keeps a transform cache of its own.
-const flavour = process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE';
-process.env.EXPO_PUBLIC_BUILD_BUNDLE_TYPE = flavour;
+process.env.EXPO_PUBLIC_BUILD_BUNDLE_TYPE = process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE';
+// These settings are written into the bundle, so other ones mean another transform cache.
+const inlined = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 
 const escaped = (text) => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
-const outside = ['service', 'journeys', 'dist', '.cache', 'test-results'];
+const outside = ['service', 'phone', 'journeys', 'dist', '.cache', 'test-results'];
 
 const config = getDefaultConfig(__dirname);
-config.cacheVersion = flavour;
+config.cacheVersion = JSON.stringify(inlined.sort());
 config.resolver.blockList = outside.map(
   (name) => new RegExp(`^${escaped(path.join(__dirname, name))}${escaped(path.sep)}`),
 );

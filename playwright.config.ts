@@ -1,13 +1,23 @@
 import { defineConfig } from '@playwright/test';
+import type { PlatformName } from './phone/devices';
 
-export default defineConfig({
+type Options = { flavour: string; platform?: PlatformName };
+
+const walk = (platform: PlatformName, flavour: string) => ({
+  name: `${platform} ${flavour}`,
+  testMatch: `journeys/phone/{,${flavour.toLowerCase()}/}*.walk.ts`,
+  use: { flavour, platform, screenshot: 'off' as const },
+  timeout: 120_000,
+});
+
+/** The client in a browser and on phones. `--project ORIGINAL` runs one of them. */
+export default defineConfig<Options>({
   testDir: 'journeys',
-  testMatch: '**/*.journey.ts',
   outputDir: 'test-results',
   timeout: 60_000,
   expect: { timeout: 10_000 },
   fullyParallel: true,
-  workers: 4,
+  workers: 6,
   reporter: [['line'], ['json']],
   use: {
     viewport: { width: 390, height: 844 },
@@ -15,4 +25,13 @@ export default defineConfig({
     launchOptions: { executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium' },
     screenshot: 'only-on-failure',
   },
+  projects: [
+    { name: 'PLAYSTORE', testMatch: 'journeys/*.journey.ts', use: { flavour: 'PLAYSTORE' } },
+    { name: 'ORIGINAL', testMatch: 'journeys/{,original/}*.journey.ts', use: { flavour: 'ORIGINAL' } },
+    { name: 'HALVORO', testMatch: 'journeys/halvoro/*.journey.ts', use: { flavour: 'HALVORO' } },
+    walk('android', 'PLAYSTORE'),
+    walk('ios', 'PLAYSTORE'),
+    walk('android', 'ORIGINAL'),
+    walk('ios', 'ORIGINAL'),
+  ],
 });

@@ -5,8 +5,15 @@ import { name } from '@kestrinauth/appName';
 import { AppRegistry } from 'react-native';
 import { AppRoot } from './src/shell/AppRoot';
 
-AppRegistry.registerComponent(name, () => AppRoot);
-AppRegistry.runApplication(name, {
-  rootTag: document.getElementById('root'),
-  initialProps: simulatedHub(),
-});
+const run = (initialProps: object) =>
+  AppRegistry.runApplication(name, { rootTag: document.getElementById('root'), initialProps });
+
+if (new URLSearchParams(window.location.search).has('gallery')) {
+  void import('./src/shell/developer/GalleryRoot').then(({ GalleryRoot }) => {
+    AppRegistry.registerComponent(name, () => GalleryRoot);
+    run({});
+  });
+} else {
+  AppRegistry.registerComponent(name, () => AppRoot);
+  run(simulatedHub());
+}

@@ -1,14 +1,9 @@
-import { test as base, expect, type Page } from '@playwright/test';
-import { startService } from '../service/startService';
-import type { ScenarioName } from '../service/world/scenarios';
-
-type Service = Awaited<ReturnType<typeof startService>>;
+import { expect, type Page } from '@playwright/test';
+import { type Service, test as world } from './world';
 
 type Fixtures = {
-  scenario: ScenarioName;
   /** What the console may say in a journey that takes something away from the client. */
   allowedComplaint: RegExp | null;
-  service: Service;
   client: Client;
 };
 
@@ -38,14 +33,8 @@ export class Client {
 }
 
 /** A journey fails when the client complains on the console or raises an error. */
-export const test = base.extend<Fixtures>({
-  scenario: ['usual', { option: true }],
+export const test = world.extend<Fixtures>({
   allowedComplaint: [null, { option: true }],
-  service: async ({ scenario }, use) => {
-    const service = await startService({ scenario, client: process.env.CLIENT_FOLDER });
-    await use(service);
-    await service.stop();
-  },
   client: async ({ page, service, allowedComplaint }, use) => {
     const complaints: string[] = [];
     page.on('pageerror', (error) => complaints.push(String(error)));

@@ -1,38 +1,14 @@
 import type { ContestListResponse } from '../app/src/core/records/contests';
 import { creditsOf } from '../service/world/teamRules';
+import { cheapTeam } from './cheapTeam';
 import { type Client, expect, test } from './client';
 
-/** How many the user takes of each role, and the name of its tab. */
-const ROLES = [
-  { role: 3, tab: 'WK', count: 2 },
-  { role: 1, tab: 'BAT', count: 4 },
-  { role: 4, tab: 'ALL-R', count: 2 },
-  { role: 2, tab: 'BOWL', count: 3 },
-];
 const MAX_CREDITS = 100;
-
-/** The cheapest of either side in turn. */
-function cheapTeam({ service: { world } }: Client, matchId: number) {
-  const { players = [] } = world.fixtures(1).find(({ id }) => id === matchId) ?? {};
-  return ROLES.map(({ role, tab, count }) => {
-    const cheap = players
-      .filter((player) => player.role === role)
-      .sort((one, other) => one.skill - other.skill);
-    const sides = [...new Set(players.map(({ clubId }) => clubId))];
-    const ofSide = sides.map((side) => cheap.filter(({ clubId }) => clubId === side));
-    return {
-      tab,
-      players: Array.from({ length: count }, (_, at) => ofSide[at % 2]?.[at >> 1]).filter(
-        (player) => !!player,
-      ),
-    };
-  });
-}
 
 /** Picks a team by its tabs, and gives its players. */
 async function pickTeam(client: Client, matchId: number) {
-  const { page } = client;
-  const team = cheapTeam(client, matchId);
+  const { page, service } = client;
+  const team = cheapTeam(service.world, matchId);
   for (const { tab, players } of team) {
     await page.getByTestId(`tab-${tab}`).click();
     for (const { id } of players) await page.getByTestId(`player-playerId-${id}-add-btn`).click();

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Break } from '../service/http/Line';
-import { fansLineup } from '../service/world/crowd';
-import { dice } from '../service/world/dice';
 import { type Client, expect, test } from './client';
+import { giveTeam } from './giveTeam';
 
 const MOBILE = '9000000002';
 /** A match with an offer of three contests for whoever leaves it. */
@@ -12,10 +11,7 @@ test.use({ allowedComplaint: /Failed to load resource/ });
 
 /** The second user gets a team. What they pay from now on is what they pay for contests. */
 function payer({ service: { world } }: Client) {
-  const user = world.users.find(MOBILE);
-  const match = world.fixture(MATCH);
-  if (!user || !match) throw new Error('There is no such user or match');
-  world.saveTeam(user, match, fansLineup(match, dice('journey')));
+  const { user } = giveTeam(world, MOBILE, MATCH);
   return () => world.joiningsOf(user, MATCH).map(({ payment }) => -(payment.amounts.deposit ?? 0));
 }
 

@@ -25,12 +25,12 @@ test('every row of the menu opens its page, and the arrow leads back', async ({ 
   }
 });
 
-test("a page's way home ends in the lobby, also from the promotions", async ({ client }) => {
+test("a page's way home ends in the lobby, also from the promotions", async ({ client, flavour }) => {
   const { page } = client;
   await openMenu(client);
   await page.getByTestId('header-right-promotions').click();
   // Elsewhere than in the store's build the page stands beside the ticket store.
-  if (process.env.BUILD_BUNDLE_TYPE === 'ORIGINAL') {
+  if (flavour === 'ORIGINAL') {
     await page.getByText('Promotions', { exact: true }).click();
   }
   await hosted(page).getByRole('button', { name: 'Play now' }).click();

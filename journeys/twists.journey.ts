@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { fansLineup } from '../service/world/crowd';
-import { dice } from '../service/world/dice';
 import { expect, test } from './client';
+import { giveTeam } from './giveTeam';
 
 const MATCH = 10_013;
 const SCORE = 11;
@@ -23,10 +22,7 @@ async function scrollTo(page: Page, testId: string) {
 test('a user sets a mark of their own, and that is what the team joins for', async ({ client }) => {
   const { page, service } = client;
   const { world } = service;
-  const user = world.users.find('9000000002');
-  const match = world.fixture(MATCH);
-  if (!user || !match) throw new Error('There is no such user or match');
-  world.saveTeam(user, match, fansLineup(match, dice('twists')));
+  const { user } = giveTeam(world, '9000000002', MATCH);
   const contestId = contestOf(MATCH, SCORE);
 
   await client.open();

@@ -8,8 +8,8 @@ import { installPackages, root } from './install.mjs';
 
 installPackages();
 const chromium = findChromium();
-const client = await build(['web']);
-const native = await build(['android', 'ios']);
+const client = await build('web');
+const native = await build('native');
 const empty = buildEmptyApp(['web', 'android']);
 
 const PATIENCE = 10 * 60_000;

@@ -6,7 +6,16 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { root } from './install.mjs';
 
-export const flavour = process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE';
+const usualFlavour = process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE';
+
+/** What can be built, and how the bundler is asked for it. */
+const kinds = {
+  web: ['--platform', 'web'],
+  /** As it ships: bytecode, with what a crash report is read by. */
+  native: ['--platform', 'android', '--platform', 'ios', '--source-maps'],
+  /** The same for the phones of `phone/`, which run text. */
+  phone: ['--platform', 'android', '--platform', 'ios', '--no-bytecode', '--no-minify'],
+};
 
 const sources = ['public', 'app', 'kestrinauth', 'floating-action-bar', 'host'];
 const settings = [
@@ -28,8 +37,10 @@ function* filesBelow(folder) {
   }
 }
 
+/** All of the sources and of the settings that are written into a bundle. */
 function fingerprint() {
-  const hash = createHash('sha256').update(process.env.EXPO_PUBLIC_SERVICE_URL ?? '');
+  const inlined = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const hash = createHash('sha256').update(JSON.stringify(inlined.sort()));
   const folders = sources.map((name) => path.join(root, name)).filter((folder) => existsSync(folder));
   const files = [
     ...settings.map((name) => path.join(root, name)),
@@ -38,8 +49,6 @@ function fingerprint() {
   for (const file of files) hash.update(path.relative(root, file)).update(readFileSync(file));
   return hash.digest('hex');
 }
-
-const folderOf = (platform) => path.join(root, 'dist', platform, flavour);
 
 const packed = {
   br: (bytes) => promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }),
@@ -58,23 +67,21 @@ async function compress(folder) {
   );
 }
 
-/** Builds the bundles of one or more platforms, unless nothing has changed since; gives the folder. */
-export async function build(platforms) {
+/** Builds the client, unless nothing has changed since; gives the folder. */
+export async function build(kind, flavour = usualFlavour) {
   const wanted = fingerprint();
-  const name = platforms.join('-');
-  const folder = folderOf(name);
-  const stamp = path.join(root, '.cache', `built-${name}-${flavour}`);
+  const folder = path.join(root, 'dist', kind, flavour);
+  const stamp = path.join(root, '.cache', `built-${kind}-${flavour}`);
   const isFresh = existsSync(folder) && existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted;
   if (isFresh) return folder;
 
-  console.log(`Building the client for ${platforms.join(' and ')} …`);
-  const targets = platforms.flatMap((platform) => ['--platform', platform]);
+  console.log(`Building the client: ${kind}, ${flavour} …`);
   const expo = path.join(root, 'node_modules', 'expo', 'bin', 'cli');
   const output = [];
   const status = await new Promise((resolve) => {
     const child = spawn(
       process.execPath,
-      [expo, 'export', ...targets, '--output-dir', path.relative(root, folder)],
+      [expo, 'export', ...kinds[kind], '--output-dir', path.relative(root, folder)],
       {
         cwd: root,
         env: {
@@ -90,8 +97,9 @@ export async function build(platforms) {
     child.stderr.on('data', (text) => output.push(text));
     child.on('close', resolve);
   });
-  if (status !== 0) throw new Error(`The ${name} bundle does not build:\n${Buffer.concat(output)}`);
-  if (platforms.includes('web')) await compress(folder);
+  if (status !== 0)
+    throw new Error(`The client does not build: ${kind}, ${flavour}\n${Buffer.concat(output)}`);
+  if (kind === 'web') await compress(folder);
   mkdirSync(path.dirname(stamp), { recursive: true });
   writeFileSync(stamp, wanted);
   return folder;

@@ -4,7 +4,7 @@ import { build } from './build.mjs';
 import { giveUp, installPackages, root } from './install.mjs';
 
 installPackages();
-const client = await build(['web']).catch((error) => giveUp(error.message));
+const client = await build('web').catch((error) => giveUp(error.message));
 
 const tsx = path.join(root, 'node_modules', 'tsx', 'dist', 'cli.mjs');
 const service = spawn(

@@ -12,44 +12,41 @@ const results = path.join(root, '.cache', 'results');
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
 const counts = { passed: 0, failed: 0, skipped: 0 };
+const failures = [];
 
-/** Runs one check; its output is shown when it fails. */
-function run(title, script, args = [], env = {}) {
+/** Does one step, tells how it went, and shows why it failed. Gives what it resolves to, or null. */
+async function step(title, action) {
   const started = Date.now();
-  return new Promise((resolve) => {
-    const output = [];
-    const child = spawn(process.execPath, [path.join(root, script), ...args], {
-      cwd: root,
-      env: { ...process.env, ...env },
-    });
-    child.stdout.on('data', (text) => output.push(text));
-    child.stderr.on('data', (text) => output.push(text));
-    child.on('close', (status) => {
-      report(title, status === 0, started, Buffer.concat(output).toString());
-      resolve(status === 0);
-    });
-  });
-}
-
-function report(title, isFine, started, output) {
-  console.log(`${isFine ? '✓' : '✗'} ${title} (${((Date.now() - started) / 1000).toFixed(1)} s)`);
-  if (isFine) return;
-  process.exitCode = 1;
-  console.log(output);
-}
-
-async function bundles() {
-  const started = Date.now();
+  const seconds = () => `(${((Date.now() - started) / 1000).toFixed(1)} s)`;
   try {
-    const web = await build(['web']);
-    await build(['android', 'ios']);
-    report('bundles for the web, Android and iOS', true, started, '');
-    return web;
+    const result = await action();
+    console.log(`✓ ${title} ${seconds()}`);
+    return result;
   } catch (error) {
-    report('bundles for the web, Android and iOS', false, started, error.message);
+    failures.push(title);
+    console.log(`✗ ${title} ${seconds()}\n${error.message}`);
     return null;
   }
 }
+
+/** Runs one check; what it says is the reason when it fails. */
+const run = (title, script, args = [], env = {}) =>
+  step(
+    title,
+    () =>
+      new Promise((resolve, reject) => {
+        const output = [];
+        const child = spawn(process.execPath, [path.join(root, script), ...args], {
+          cwd: root,
+          env: { ...process.env, ...env },
+        });
+        child.stdout.on('data', (text) => output.push(text));
+        child.stderr.on('data', (text) => output.push(text));
+        child.on('close', (status) =>
+          status === 0 ? resolve(true) : reject(new Error(Buffer.concat(output).toString())),
+        );
+      }),
+  );
 
 function count(name, read) {
   try {
@@ -58,18 +55,31 @@ function count(name, read) {
     counts.failed += failed;
     counts.skipped += skipped;
   } catch {
-    console.log(`No results in ${name}`);
-    process.exitCode = 1;
+    failures.push(`No results in ${name}`);
   }
 }
 
-const checks = Promise.all([
+/**
+ * The journeys of playwright.config.ts that each build carries. Builds of one flavour share what the bundler has made of
+ * the sources, so they come one after the other.
+ */
+const flavours = {
+  PLAYSTORE: { web: ['PLAYSTORE'], phone: ['android PLAYSTORE', 'ios PLAYSTORE'], native: [] },
+  ORIGINAL: { web: ['ORIGINAL'], phone: ['android ORIGINAL', 'ios ORIGINAL'] },
+  HALVORO: { web: ['HALVORO'] },
+};
+const projects = [];
+async function buildFlavour([flavour, kinds]) {
+  for (const [kind, carried] of Object.entries(kinds))
+    if (await step(`build: ${kind}, ${flavour}`, () => build(kind, flavour))) projects.push(...carried);
+}
+
+await Promise.all([
   run('types', 'node_modules/typescript/bin/tsc', ['--noEmit', '--incremental', 'false']),
   run('format and lint', 'node_modules/@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.']),
   run('borders between layers', 'scripts/checkBorders.mjs'),
+  ...Object.entries(flavours).map(buildFlavour),
 ]);
-const web = await bundles();
-await checks;
 
 await run('unit tests', 'node_modules/jest/bin/jest.js', [
   '--ci',
@@ -82,12 +92,18 @@ count('unit.json', (unit) => ({
   skipped: unit.numPendingTests,
 }));
 
-if (web) {
-  await run('journeys in Chromium', 'node_modules/@playwright/test/cli.js', ['test'], {
-    CHROMIUM_PATH: chromium,
-    CLIENT_FOLDER: web,
-    PLAYWRIGHT_JSON_OUTPUT_NAME: path.join(results, 'journeys.json'),
-  });
+if (projects.length) {
+  const named = projects.flatMap((name) => ['--project', name]);
+  await run(
+    'journeys in Chromium and on phones',
+    'node_modules/@playwright/test/cli.js',
+    ['test', ...named],
+    {
+      CHROMIUM_PATH: chromium,
+      CLIENT_FOLDER: '',
+      PLAYWRIGHT_JSON_OUTPUT_NAME: path.join(results, 'journeys.json'),
+    },
+  );
   count('journeys.json', ({ stats }) => ({
     passed: stats.expected + stats.flaky,
     failed: stats.unexpected,
@@ -96,3 +112,5 @@ if (web) {
 }
 
 console.log(`${counts.passed} passed, ${counts.failed} failed, ${counts.skipped} skipped`);
+for (const title of failures) console.log(`✗ ${title}`);
+process.exitCode = failures.length ? 1 : 0;

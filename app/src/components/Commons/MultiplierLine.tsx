@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+
+const { bteChooseEntryFeeMultiplier, bteChooseEntryFeeValue, bteChooseEntryFeeWinnings } = TestIds.Contests;
 
 type MultiplierLineProps = { id?: string; label: string; multiplier: number; fee: string; winnings: string };
 
@@ -9,13 +12,15 @@ export function MultiplierLine({ id, label, multiplier, fee, winnings }: Multipl
   return (
     <CardText id={id} size={14} color={colors.textGrayDarker7} style={styles.line}>
       {`${label}  `}
-      <CardText weight="bold" size={20} color={colors.textOrange}>
+      <CardText id={bteChooseEntryFeeMultiplier} weight="bold" size={20} color={colors.textOrange}>
         {multiplier}
       </CardText>
       <CardText weight="bold" color={colors.textOrange}>
         {'X '}
       </CardText>
-      {`${fee} = ${winnings}`}
+      <CardText id={bteChooseEntryFeeValue}>{fee}</CardText>
+      {' = '}
+      <CardText id={bteChooseEntryFeeWinnings}>{winnings}</CardText>
     </CardText>
   );
 }

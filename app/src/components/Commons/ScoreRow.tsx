@@ -25,8 +25,9 @@ export function ScoreRow({ score, matchId, styles, showTeamNames = true }: Score
   const { team1Name, team1Score, time, team2Score, team2Name } = score;
   const common = styles.commonTextStyle;
   const points = [common, styles.scoreTextStyle];
+  const spoken = `${team1Name} ${team1Score}, ${time}, ${team2Score} ${team2Name}`;
   return (
-    <View {...setTestIdPlatform(`match-status${matchId}`)} style={styles.statusStringContainer}>
+    <View {...setTestIdPlatform(`match-status${matchId}`, spoken)} style={styles.statusStringContainer}>
       <View style={styles.team1Container}>
         {showTeamNames ? <CardText style={common}>{team1Name.toUpperCase()}</CardText> : null}
         <CardText style={points}>{team1Score}</CardText>

@@ -122,12 +122,19 @@ export const expertJoinState = (contest: CardContest): JoinButtonState =>
   joinButtonState({ ...contest, maxJoinees: undefined, creationType: undefined });
 
 /** "12/50", or "12" where there is room for everybody. */
-export const joinedText = ({ joinedTeamCount = 0, maxJoinees = 0 }: CardContest) =>
-  maxJoinees > 0 ? `${joinedTeamCount}/${maxJoinees}` : String(joinedTeamCount);
+export const joinedText = ({ joinedTeamCount = 0, maxJoinees = 0 }: CardContest, hidesSize = false) =>
+  maxJoinees > 0 && !hidesSize ? `${joinedTeamCount}/${maxJoinees}` : String(joinedTeamCount);
 
 /** "12/50 teams", as the newer cards say it. */
-export const teamsText = ({ joinedTeamCount = 0, maxJoinees = 0 }: CardContest, hidesSize = false) =>
-  `${joinedTeamCount}${hidesSize ? '' : `/${maxJoinees}`} teams`;
+export const teamsText = (contest: CardContest, hidesSize = false) =>
+  `${joinedText(contest, hidesSize)} teams`;
+
+/** What a fee becomes when the expert is beaten, if the service tells all of it. */
+export function expertWinnings({ prizeDetails }: CardContest) {
+  const { multiplier, entryPerPlayer, winningPerPlayer } = prizeDetails ?? {};
+  const isTold = [multiplier, entryPerPlayer, winningPerPlayer].every((sum) => sum !== undefined);
+  return prizeDetails && isTold ? prizeDetails : undefined;
+}
 
 /** What a member of the VIP club wins against an expert: the service tells only what the others win. */
 export const vipWinning = ({ prizeDetails }: CardContest) =>

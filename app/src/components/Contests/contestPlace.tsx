@@ -52,7 +52,16 @@ export type ContestPlace = GivenPlace & {
   seriesLeaderBoards: AppState['root']['seriesLeaderBoards'];
   /** Of all contests that have the same to explain, true for the one that asked first. */
   takesHint: (contestId: number) => boolean;
+  memory: CardMemory;
 };
+
+/** A list takes rows away that are far out of sight: what the user has chosen on them stays here, with the screen. */
+type CardMemory = { get: (name: string) => unknown; set: (name: string, value: unknown) => void };
+
+function newMemory(): CardMemory {
+  const values = new Map<string, unknown>();
+  return { get: (name) => values.get(name), set: (name, value) => void values.set(name, value) };
+}
 
 function firstTaker() {
   let taker: number | undefined;
@@ -72,6 +81,7 @@ export function ContestPlaceProvider({ children, ...given }: GivenPlace & { chil
   const appConfigs = useAppSelector(({ root }) => root.configData.zkData?.appConfigs);
   const seriesLeaderBoards = useAppSelector(({ root }) => root.seriesLeaderBoards);
   const [takesHint] = useState(firstTaker);
+  const [memory] = useState(newMemory);
   const [path] = useState(() => SplitTest.getBoostersOrVIPJourney());
   const place = {
     ...given,
@@ -82,6 +92,7 @@ export function ContestPlaceProvider({ children, ...given }: GivenPlace & { chil
     appConfigs,
     seriesLeaderBoards,
     takesHint,
+    memory,
   };
   return <Place value={place}>{children}</Place>;
 }
@@ -90,4 +101,15 @@ export function useContestPlace(): ContestPlace {
   const place = useContext(Place);
   if (!place) throw new Error('A contest card stands outside of its place');
   return place;
+}
+
+/** A card's state that outlives its row. `name` tells it from all others on the screen. */
+export function useKeptState<Value>(name: string, first: () => Value) {
+  const { memory } = useContestPlace();
+  const [value, setValue] = useState(() => (memory.get(name) as Value | undefined) ?? first());
+  const keep = (next: Value) => {
+    memory.set(name, next);
+    setValue(next);
+  };
+  return [value, keep] as const;
 }

@@ -14,4 +14,6 @@ test('the larger of two counts is the newer one, unless it is another match’s'
   expect(countsOfMatch(getState(), 1)).toEqual({ teams: 0, joined: 3, hosted: 1 });
   dispatch(getContestsSuccess(list(2, 0)));
   expect(countsOfMatch(getState(), 2)).toEqual({ teams: 0, joined: 0, hosted: 0 });
+  dispatch(getContestsSuccess(list(2, 7)));
+  expect(countsOfMatch(getState(), 1).joined).toBe(3);
 });

@@ -42,6 +42,17 @@ test.each([
   expect(await client.request('any')).toEqual(expected);
 });
 
+test.each([
+  [200, '{"errorCode":401,"errorMessage":"Please log in again"}', 1],
+  [401, '', 1],
+  [200, '{"errorCode":410}', 0],
+])('a session that has ended is noticed: %s %s', async (status, text, times) => {
+  const sessionEnded = jest.fn();
+  service.answerWith((response) => response.writeHead(status).end(text));
+  await new NetworkClient(phoneSettings(service.url, { sessionEnded })).request('any');
+  expect(sessionEnded).toHaveBeenCalledTimes(times);
+});
+
 test('a connection that breaks or is refused is a network error', async () => {
   service.answerWith((response) => {
     response.writeHead(200, { 'content-length': 100 }).write('{"a":');

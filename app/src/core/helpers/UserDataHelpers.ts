@@ -15,7 +15,8 @@ export function requiredAmountForVip(club: Club): number {
 }
 
 /** What a user has yet to play for. */
-export const missingToVip = (required: number, spent: number) => roundToTwoDecimal(required - spent);
+export const missingToVip = (required: number, spent: number) =>
+  Math.max(0, roundToTwoDecimal(required - spent));
 
 export function vipData(club: Club) {
   const cashSpendAmountRequired = requiredAmountForVip(club);

@@ -56,5 +56,6 @@ export function MatchHeaderTitle({
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, marginHorizontal: 12 },
+  /** Ends where the header's icons begin. */
+  column: { flex: 1, justifyContent: 'center', maxWidth: '100%', paddingLeft: 12 },
 });

@@ -3,6 +3,7 @@ import { Contest, type ContestCardType } from '@/core/constants/Contest';
 import { getCardType } from '@/core/helpers/contest/getCardType';
 import type { ContestRecord } from '@/core/records/contests';
 import type { SectionData } from '../../JoinContest/joinCall';
+import { useContestNow } from '../entry/useContestNow';
 import { type CardPlace, type CardProps, type CardSection, sectionDataOf } from './cardPlace';
 import { isUnderBanner } from './cardRules';
 import { DoubledBanner } from './DoubledBanner';
@@ -40,7 +41,8 @@ type ContestCardV2Props = {
 
 /** A contest of the newer lobby, in the form that its kind has. Its list gives it room at the sides and below. */
 export function ContestCardV2(props: ContestCardV2Props) {
-  const { contest, place, section, sectionData = sectionDataOf(section), isFirst } = props;
+  const { place, section, sectionData = sectionDataOf(section), isFirst } = props;
+  const contest = useContestNow(props.contest);
   const kind = getCardType(contest);
   const Card = kind && cards[kind];
   if (!Card) return null;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
 import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -8,6 +7,7 @@ import { buttonFee, isJoinClosed } from '../contestFacts';
 import { useContestPlace } from '../contestPlace';
 import { FirstPrizeCTA } from '../prize/FirstPrizeCTA';
 import { PrizeIncreasedLine } from '../prize/PrizeIncreasedLine';
+import { usePrizeCounted } from '../prize/usePrizeCounted';
 import type { CardProps } from './cardPlace';
 import { labelOf, leaderboardFor } from './cardRules';
 import { CardFooter } from './sections/CardFooter';
@@ -25,15 +25,16 @@ export function EnhancedPrizeCard(card: CardProps) {
   const { contest, place } = card;
   const listed = useContestPlace();
   const touches = useCardTouches(card);
-  const [isPrizeCounted, setPrizeCounted] = useState(false);
+  const prize = usePrizeCounted(contest);
   const { contestId, displayAttributes, totalPrizeAmount } = contest;
   const isOnPage = place === 'detail';
   // Unlike other prizes these open their break-up on the contest's page, too.
   const openPrizes = () => touches.openPrizes();
+  const totalText = `Total Prize ${formatPrizeMoneyInCrores(totalPrizeAmount, { shortSuffix: true })}`;
   const total = (
-    <PrizeTouch id={ids.prizeStructureClick(contestId)} onPress={openPrizes}>
+    <PrizeTouch id={ids.prizeStructureClick(contestId)} label={totalText} onPress={openPrizes}>
       <CardText id={ids.totalPrizeAmount(contestId)} size={11} color={colors.textGrayDarker7} lines={1}>
-        {`Total Prize ${formatPrizeMoneyInCrores(totalPrizeAmount, { shortSuffix: true })}`}
+        {totalText}
       </CardText>
     </PrizeTouch>
   );
@@ -45,7 +46,7 @@ export function EnhancedPrizeCard(card: CardProps) {
         <PrizeIncreasedLine
           contest={contest}
           fromContestDetailPage={isOnPage}
-          prizeAnimationDone={isPrizeCounted}
+          prizeAnimationDone={prize.isNews}
         />
       }
     >
@@ -64,9 +65,9 @@ export function EnhancedPrizeCard(card: CardProps) {
       >
         <FirstPrizeCTA
           contest={contest}
-          fromContestDetailPage={isOnPage}
+          fromContestDetailPage={isOnPage || prize.isOld}
           onPrizeStructureClick={openPrizes}
-          animatePrizeCompleted={() => setPrizeCounted(true)}
+          animatePrizeCompleted={prize.onCounted}
         />
       </JoinRow>
       <WinnersRow

@@ -60,6 +60,7 @@ export function NormalCard(card: CardProps) {
       >
         <PrizeTouch
           id={TestIds.ContestsV2.prizeStructureClick(contestId)}
+          label={`Prizes: ${prize}`}
           onPress={place === 'detail' ? undefined : () => touches.openPrizes()}
         >
           <CardText weight="bold" size={20} color={colors.textGrayDarker9} lines={1} style={styles.prize}>

@@ -77,6 +77,7 @@ export function ParentCard(card: CardProps) {
         <Trophy width={26} />
         <PrizeTouch
           id={ContestsV2.prizeStructureClick(contestId)}
+          label={`First prize: ${firstPrize}`}
           onPress={place === 'detail' ? undefined : openPrizes}
           above={
             <CardText

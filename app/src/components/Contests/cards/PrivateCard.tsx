@@ -54,6 +54,7 @@ export function PrivateCard(card: CardProps) {
   const isClosed = hasAllTeams(contest) || isFull(contest);
   const hasPrize = !isPractice(contest);
   const fee = formatFee(entryFee);
+  const prize = formatMoney(contest.totalPrizeAmount);
   const host = (
     <CardText id={ids.privateContestPrizePool(contestId)} size={11} color={colors.textGrayDarker4} lines={1}>
       {`Hosted by ${isHost ? 'you' : (creatorLogin ?? '')}`}
@@ -81,11 +82,12 @@ export function PrivateCard(card: CardProps) {
           {hasPrize ? (
             <PrizeTouch
               id={ids.prizeStructureClick(contestId)}
+              label={`Prizes: ${prize}`}
               onPress={isOnPage ? undefined : () => touches.openPrizes()}
               above={host}
             >
               <CardText weight="bold" size={18} color={colors.textGrayDarker9} lines={1}>
-                {formatMoney(contest.totalPrizeAmount)}
+                {prize}
               </CardText>
             </PrizeTouch>
           ) : (

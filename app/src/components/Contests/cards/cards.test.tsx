@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
 import { getAllHMSData } from '@/core/actions/hmsActions';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import type { ContestRecord } from '@/core/records/contests';
 import { createAppStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { joinedTeams, sampleContest } from '../testing/sampleContest';
+import { ContestTile } from '../tiles/ContestTile';
 import { showCard } from '../twists/testing/showCard';
 import { ContestCardV2 } from './ContestCardV2';
 import type { CardPlace } from './cardPlace';
@@ -66,6 +69,45 @@ test.each<[string, Partial<ContestRecord>, number]>([
   expect(actions.validateJoin).toHaveBeenCalledTimes(joins);
   // A press on a closed button doesn't fall through to the card.
   expect(actions.openContest).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['newer', (contest: ContestRecord) => card(contest)],
+  ['older', (contest: ContestRecord) => <ContestTile kind="score" contest={contest} />],
+])('the reward that is chosen on a %s card is still there when its row comes back', (_, draw) => {
+  const steps = [2, 3, 4].map((multiplier) => ({
+    score: 200 * multiplier,
+    multiplier,
+    prizeValue: 50 * multiplier,
+  }));
+  const mileStoneDetails = steps.map((each) => ({ ...each, selected: each.multiplier === 2 }));
+  const contest = sampleContest({ contestCategoryType: 4, mileStoneDetails });
+  const { actions, update } = showCard(draw(contest));
+  press('bts-slider-milestone-button-7-4');
+  update(<View />);
+  update(draw(contest));
+  join();
+  expect(actions.validateJoin.mock.calls.map((call) => call[5]?.multiplier)).toEqual([4]);
+});
+
+test.each<[string, Partial<ContestRecord>, (contest: ContestRecord) => ReactElement]>([
+  ['newer', {}, (contest) => card(contest)],
+  ['newer, over several matches', { isParent: true }, (contest) => card(contest)],
+  ['older', {}, (contest) => <ContestTile kind="normal" contest={contest} />],
+  [
+    'older, over several matches',
+    { isParent: true },
+    (contest) => <ContestTile kind="parent" contest={contest} />,
+  ],
+])('a card names the usual price from the moment at which its offer ends: %s', (_, fields, draw) => {
+  jest.useFakeTimers();
+  const offer = { discountedEntryFee: 39, userPromoCodeId: 71, discountEndTime: Date.now() + 5000 };
+  showCard(draw(sampleContest({ ...fields, ...offer })));
+  expect(screen.getByText('₹39')).toBeVisible();
+  act(() => jest.advanceTimersByTime(7000));
+  expect(screen.queryByText('₹39')).toBeNull();
+  expect(screen.getAllByText('₹49')).toHaveLength(1);
+  jest.useRealTimers();
 });
 
 test('the join takes the reward on screen, also after the service took some back', () => {

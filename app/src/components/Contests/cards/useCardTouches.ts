@@ -8,10 +8,11 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import type { JoinChoice, JoinContext } from '../../JoinContest/joinCall';
 import { useContestPlace } from '../contestPlace';
 import { openLeaderboardPage } from '../leaderboard/openLeaderboardPage';
+import { useJoinCall } from '../useJoinCall';
 import { type CardProps, screenTypes } from './cardPlace';
 
 const { BONANZA, CONTESTS, CONTESTSV2 } = TaxonomyEvents;
-const { FORCE_JOIN, JOIN_FROM, PRIZE_MODAL_TYPE } = Contest;
+const { PRIZE_MODAL_TYPE } = Contest;
 
 type PrizeKind = PrizeModalState['modalVisibleType'];
 
@@ -24,6 +25,7 @@ export function useCardTouches({ contest, place, sectionData }: CardProps) {
   const { dispatch, getState } = useAppStore();
   const { contestId, matchId = shown, joinedTeamCount } = contest;
   const isOnPage = place === 'detail';
+  const join = useJoinCall(contest);
   const about = { matchId, contestId };
 
   const reportTile = (more?: object) =>
@@ -75,11 +77,8 @@ export function useCardTouches({ contest, place, sectionData }: CardProps) {
     reportLegend: () => Taxonomy.queue(CONTESTSV2.T_CLICK_ON_LEGENDS_CONTEST_TILE, { ...about, sectionData }),
     invite: () => actions.inviteFriends?.(contest),
     join: (joinLabel: string, choice?: JoinChoice, more?: JoinContext) =>
-      actions.validateJoin?.(
-        matchId,
-        contest,
-        isOnPage ? JOIN_FROM.CONTEST_DETAILS : JOIN_FROM.CONTEST_LIST,
-        FORCE_JOIN.FALSE,
+      join(
+        isOnPage,
         {
           joinLabel,
           sectionData,

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -12,6 +11,7 @@ import { useIsDiscounted } from '../entry/useIsDiscounted';
 import { PrivateContestShareStripe } from '../privateContest/PrivateContestShareStripe';
 import { FirstPrizeCTA } from '../prize/FirstPrizeCTA';
 import { PrizeIncreasedLine } from '../prize/PrizeIncreasedLine';
+import { usePrizeCounted } from '../prize/usePrizeCounted';
 import { ContestShareLinkRow } from '../share/ContestShareLinkRow';
 import { ContestDescription } from '../twists/description/ContestDescription';
 import { CardFrame } from './CardFrame';
@@ -39,7 +39,7 @@ export function ContestCard({ contest, mode = 'list', joinOnly, ticking }: Conte
   const touches = useCardTouches(contest);
   const isDiscounted = useIsDiscounted(contest);
   const { shown, explain } = useLegendTooltip();
-  const [isPrizeCounted, setPrizeCounted] = useState(false);
+  const firstPrize = usePrizeCounted(contest);
   const isOnPage = mode === 'page';
   const isInBundle = mode === 'bundle';
   const isEnhanced = isEnhancedPrize(contest);
@@ -62,7 +62,7 @@ export function ContestCard({ contest, mode = 'list', joinOnly, ticking }: Conte
     <PrizeIncreasedLine
       contest={contest}
       fromContestDetailPage={isOnPage}
-      prizeAnimationDone={isPrizeCounted}
+      prizeAnimationDone={firstPrize.isNews}
       oldCard
     />
   ) : null;
@@ -88,10 +88,10 @@ export function ContestCard({ contest, mode = 'list', joinOnly, ticking }: Conte
             >
               <FirstPrizeCTA
                 contest={contest}
-                fromContestDetailPage={isOnPage}
+                fromContestDetailPage={isOnPage || firstPrize.isOld}
                 isOldContestCard
                 onPrizeStructureClick={touches.openPrizes}
-                animatePrizeCompleted={() => setPrizeCounted(true)}
+                animatePrizeCompleted={firstPrize.onCounted}
               />
             </PrizeRow>
           ) : null}

@@ -17,6 +17,7 @@ import {
   isGuaranteed,
   isPractice,
   isUltimatelyGuaranteed,
+  joinedText,
 } from '../contestFacts';
 import { useContestPlace } from '../contestPlace';
 import type { CardMode } from './cardMode';
@@ -50,7 +51,7 @@ function Boosters({ contest, explain }: MarksProps) {
 
 function Marks({ contest, explain }: MarksProps) {
   const { isLBOnAllContests, lbDetails, offersBoosters } = useContestPlace();
-  const { contestId, multiTeamJoinAllowed, maxJoinTeamCount, displayAttributes, isPrivate } = contest;
+  const { contestId, multiTeamJoinAllowed, maxJoinTeamCount = 1, displayAttributes, isPrivate } = contest;
   const countsForLeaderboard =
     !isPractice(contest) && !isPrivate && (isLBOnAllContests || !!contest.lbDetails || !!lbDetails);
   const about = (kind: string) => explain(tooltipMessageDecider(kind, contest));
@@ -121,7 +122,7 @@ export function LegendRow({ contest, mode, explain }: LegendRowProps) {
           color={colors.textGrayDarker4}
           style={styles.digits}
         >
-          {`Teams Joined: ${joinedTeamCount}${hidesSize ? '' : `/${maxJoinees}`}`}
+          {`Teams Joined: ${joinedText(contest, hidesSize)}`}
         </CardText>
       </View>
       {hidesSize ? null : (

@@ -39,16 +39,10 @@ export function WinnersLine({ contest, isCompact, isInBundle, onOpen }: WinnersL
   const picture = isEnhanced ? undefined : displayAttributes?.imgUrl;
   const { firstPrizeAmount, winnersPercentage } = getWinnerDetailInfo(contest);
   const share = picture || isCompact ? undefined : winnersPercentage;
-  return (
-    <View style={[styles.line, isInBundle && styles.underHead]}>
-      {picture ? (
-        <Picture
-          uri={picture}
-          contentFit="contain"
-          testID={Contests.newContestCardImage(contestId)}
-          style={styles.picture}
-        />
-      ) : null}
+  const count = formatNumber(contest.noOfWinners);
+  const winners = `Winners : ${count}`;
+  const facts = (
+    <>
       {isEnhanced ? (
         <CardText size={12} color={colors.textGrayDarker6}>
           Total Prize {formatPrizeMoneyInCrores(totalPrizeAmount)}
@@ -66,7 +60,7 @@ export function WinnersLine({ contest, isCompact, isInBundle, onOpen }: WinnersL
         </CardText>
       ) : null}
       <TouchableOpacity
-        {...setTestIdPlatform(Contests.contestCardPrizeStructure(contestId))}
+        {...setTestIdPlatform(Contests.contestCardPrizeStructure(contestId), winners)}
         role="button"
         hitSlop={HIT_SLOP}
         onPress={onOpen}
@@ -78,10 +72,22 @@ export function WinnersLine({ contest, isCompact, isInBundle, onOpen }: WinnersL
           size={12}
           color={colors.textGrayDarker6}
         >
-          {`${isInBundle ? '' : 'Winners : '}${formatNumber(contest.noOfWinners)}`}
+          {isInBundle ? count : winners}
         </CardText>
         <DownChevron />
       </TouchableOpacity>
+    </>
+  );
+  if (!picture) return <View style={[styles.line, isInBundle && styles.underHead]}>{facts}</View>;
+  return (
+    <View style={[styles.line, isInBundle && styles.underHead]}>
+      <Picture
+        uri={picture}
+        contentFit="contain"
+        testID={Contests.newContestCardImage(contestId)}
+        style={styles.picture}
+      />
+      <View style={styles.besidePicture}>{facts}</View>
     </View>
   );
 }
@@ -93,5 +99,6 @@ const styles = StyleSheet.create({
   underHead: { justifyContent: 'center' },
   first: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   picture: { width: 75, height: 50 },
+  besidePicture: { flexShrink: 1, gap: 6 },
   winners: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 });

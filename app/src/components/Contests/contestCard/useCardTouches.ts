@@ -1,11 +1,10 @@
-import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { isPractice } from '../contestFacts';
 import { useContestPlace } from '../contestPlace';
+import { useJoinCall } from '../useJoinCall';
 
 const { CONTESTS } = TaxonomyEvents;
-const { JOIN_FROM, FORCE_JOIN } = Contest;
 
 /** What a touch on each part of a card reports, and asks of the screen. */
 export function useCardTouches(contest: ContestRecord) {
@@ -13,6 +12,7 @@ export function useCardTouches(contest: ContestRecord) {
   const { contestId, matchId = shown, joinedTeamCount } = contest;
   const report = (event: keyof typeof CONTESTS) =>
     Taxonomy.queue(CONTESTS[event], { matchId, contestId, joinedTeamCount });
+  const join = useJoinCall(contest);
   const openPrizes = () => actions.openPrizes?.(contest);
   return {
     openPrizes,
@@ -26,11 +26,7 @@ export function useCardTouches(contest: ContestRecord) {
       }
       openPrizes();
     },
-    join: (joinLabel: string) =>
-      actions.validateJoin?.(matchId, contest, JOIN_FROM.CONTEST_LIST, FORCE_JOIN.FALSE, {
-        joinLabel,
-        initPoint: 'contestCard',
-      }),
+    join: (joinLabel: string) => join(false, { joinLabel, initPoint: 'contestCard' }),
     invite: () => actions.inviteFriends?.(contest),
   };
 }

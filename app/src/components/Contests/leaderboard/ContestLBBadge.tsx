@@ -26,7 +26,7 @@ export function ContestLBBadge({ contest, lbDetails, onPress }: ContestLBBadgePr
   const ground = badge.isBlue ? colors.bgBlueDarker1 : colors.bgRedDarker5;
   return (
     <TouchableOpacity
-      {...setTestIdPlatform(TestIds.Bonanza.contestLBBadge(contest?.contestId ?? 0))}
+      {...setTestIdPlatform(TestIds.Bonanza.contestLBBadge(contest?.contestId ?? 0), 'Leaderboard')}
       role="button"
       hitSlop={HIT_SLOP}
       onPress={onPress ?? (() => actions.openLeaderboard?.(badge))}

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { openContests } from '@/core/store/selectors/contests';
 import { selectZone } from '@/core/store/selectors/notifier';
 import type { LongListHandle } from '@/ui/list/LongListProps';
+import { hasPrice } from '../contestFacts';
 import { useContestPlace } from '../contestPlace';
 import { useTileKind } from '../tiles/useTileKind';
 import { ContestRows } from './ContestRows';
@@ -28,7 +29,7 @@ function useStartAgain(selectedTags: readonly number[]) {
 /** Every contest that a match offers, narrowed by the selected tags. */
 export function AllContests({ selectedTags }: { selectedTags: readonly number[] }) {
   const { matchId, match, isDoubled, hasNewerCards, appConfigs } = useContestPlace();
-  const contests = useAppSelector(openContests.places);
+  const contests = useAppSelector(openContests.places).filter(hasPrice);
   const zone = useAppSelector((state) => selectZone(state, 'nonIntrusiveContestZone'));
   const kindOf = useTileKind();
   const list = useStartAgain(selectedTags);

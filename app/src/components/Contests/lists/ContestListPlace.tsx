@@ -21,12 +21,15 @@ const openNewerPage =
 export function ContestListPlace(props: ContestListPlaceProps) {
   const { matchId, match, hasNewerCards, children } = props;
   const isLBOnAllContests = useAppSelector(({ contests }) => !!contests.list.isLBOnAllContests);
+  const lbDetails = useAppSelector(({ contests }) => contests.list.lbDetails);
   const actions = useContestActions(matchId, match);
   return (
     <ContestPlaceProvider
       matchId={matchId}
       match={match}
       isLBOnAllContests={isLBOnAllContests}
+      // The older tiles know only the leaderboard that their contest names.
+      lbDetails={hasNewerCards ? lbDetails : undefined}
       hasNewerCards={hasNewerCards}
       actions={hasNewerCards ? { ...actions, openContest: openNewerPage(matchId) } : actions}
     >

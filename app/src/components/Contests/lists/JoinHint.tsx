@@ -6,7 +6,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { useContestPlace } from '../contestPlace';
 import { usePrivateContestHint } from '../privateContest/usePrivateContestHint';
 
-const TEXT = 'You can invite more friends or\nJoin with more teams in this Private contest';
+const TEXT = 'You can invite more friends or Join with more teams in this Private contest';
 
 function Hint({ isOverCard }: { isOverCard?: boolean }) {
   if (!usePrivateContestHint('inviteButton')) return null;

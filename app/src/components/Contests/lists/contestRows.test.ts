@@ -1,3 +1,4 @@
+import { contest } from '@/core/api/readers/contests';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
 import type { ContestRecord } from '@/core/records/contests';
 import { isCardRow } from '../../Commons/zoneTemplates/insertZoneCards';
@@ -23,7 +24,8 @@ const OTHERS = 'Other contests you may like';
 const NOTHING = 'Sorry, No Contest found matching this filter.';
 
 test('any one of the selected tags is enough; few fitting contests are followed by the others', () => {
-  const untagged = { ...sampleContest({ contestId: 4 }), displayAttributes: undefined as never };
+  const { displayAttributes, ...plain } = sampleContest({ contestId: 4 });
+  const untagged = contest(plain) as ContestRecord;
   const some = [tagged(1, 9, 12), tagged(2, 12), tagged(3), untagged];
   expect(read(some, { selected: [5, 9] })).toEqual([1, OTHERS, 2, 3]);
   expect(read(some, { selected: [6] })).toEqual([NOTHING, OTHERS, 1, 2, 3]);

@@ -1,3 +1,4 @@
+import { NO_ATTRIBUTES } from '@/core/api/readers/contests';
 import { separateDywContestData } from '@/core/helpers/contest/doubleYourWinnings';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
 import type { ContestRecord } from '@/core/records/contests';
@@ -23,7 +24,7 @@ const FEW = 4;
 function byTags(contests: readonly ContestRecord[], selected: readonly number[]) {
   const fits = ({ displayAttributes }: ContestRecord) =>
     !!displayAttributes.filterTags?.some((tag) => selected.includes(tag));
-  const shown = contests.filter(({ displayAttributes }) => displayAttributes);
+  const shown = contests.filter(({ displayAttributes }) => displayAttributes !== NO_ATTRIBUTES);
   return { matched: shown.filter(fits), others: shown.filter((contest) => !fits(contest)) };
 }
 

@@ -1,17 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Screen } from '@/core/constants/Screen';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { knows, NavigationService } from '@/shell/services/navigation/NavigationService';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { hasPrivateContests } from './useOpensPrivateContest';
 import { usePrivateContestHint } from './usePrivateContestHint';
 
 const { PRIVATE_CONTEST } = TaxonomyEvents;
@@ -33,28 +33,18 @@ function useNewMark() {
   return { isNew, see };
 }
 
-type PrivateContestEntryProps = {
-  matchId: number;
-  /** A link leads on to the screen behind. */
-  opensAtOnce?: boolean;
-};
-
 /** Beside the tags: the way to contests among friends. The store flavour has none, and counts its hint all the same. */
-export function PrivateContestEntry({ matchId, opensAtOnce }: PrivateContestEntryProps) {
+export function PrivateContestEntry({ matchId }: { matchId: number }) {
   const isHintShown = usePrivateContestHint('launchButton');
-  const [isOpen] = useState(() => !isPlaystoreBuild && knows(Screen.PRIVATE_CONTEST));
+  const [isOpen] = useState(hasPrivateContests);
   const { isNew, see } = useNewMark();
-  const open = () => NavigationService.navigate(Screen.PRIVATE_CONTEST, { matchId });
-  useEffect(() => {
-    if (isOpen && opensAtOnce) open();
-  }, []);
   if (!isOpen) return null;
 
   const press = () => {
     Taxonomy.queue(PRIVATE_CONTEST.T_PRIVATE_CONTEST_INITIATOR);
     Taxonomy.queue(PRIVATE_CONTEST.T_CLICK_ON_PRIVATE_CONTEST_LAUNCH_CTA, { matchId });
     see();
-    open();
+    NavigationService.navigate(Screen.PRIVATE_CONTEST, { matchId });
   };
   return (
     <View>

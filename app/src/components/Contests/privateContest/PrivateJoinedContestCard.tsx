@@ -23,7 +23,14 @@ const value = { size: 13, weight: 'bold', color: colors.textGrayDarker8, lines: 
 export function PrivateJoinedContestCard({ contest }: { contest: ContestRecord }) {
   const { match, userId } = useContestPlace();
   const open = useOpenStanding();
-  const { contestId, contestName = '', entryFee, totalPrizeAmount, joinedTeamCount, maxJoinees } = contest;
+  const {
+    contestId,
+    contestName = '',
+    entryFee,
+    totalPrizeAmount,
+    joinedTeamCount = 0,
+    maxJoinees = 0,
+  } = contest;
   const earnings = hostEarnings(contest, match?.matchStatus);
   const joined = `${joinedTeamCount} / ${maxJoinees}`;
   return (

@@ -34,7 +34,7 @@ export function PrivateLeaderboardContestDetail({ contest }: { contest: ContestR
         <View style={styles.column}>
           <CardText {...label}>Winners</CardText>
           <TouchableOpacity
-            {...setTestIdPlatform(ids.privateContestPrizeBreakupButton(contestId))}
+            {...setTestIdPlatform(ids.privateContestPrizeBreakupButton(contestId), 'Prizes')}
             role="button"
             disabled={!hasPrizes}
             hitSlop={10}

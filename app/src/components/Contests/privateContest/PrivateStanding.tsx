@@ -6,8 +6,9 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { Trophy } from '../../Commons/Trophy';
-import { Fact } from '../../MyJoinedContests/cards/Fact';
-import { TeamLines } from '../../MyJoinedContests/cards/TeamLines';
+import { Fact, factLook } from '../../MyJoinedContests/cards/Fact';
+import { OwnTeam } from '../../MyJoinedContests/cards/OwnTeam';
+import { TeamLines, teamLook } from '../../MyJoinedContests/cards/TeamLines';
 import { bestTeam, winningsOf } from '../../MyJoinedContests/joinedTeams';
 import { TicketIcon } from '../entry/TicketIcon';
 
@@ -39,8 +40,7 @@ export function PrivateStanding({ contest, isOver }: { contest: ContestRecord; i
   const best = bestTeam(teams);
   if (!best) return null;
   const { rank = 0, score = 0, uName, userTeamName } = best;
-  const team = `${uName} (${userTeamName})`;
-  const teamId = ids.privateContestTeam(contestId);
+  const team = { id: ids.privateContestTeam(contestId), owner: uName, name: userTeamName };
   const pointsId = ids.privateContestPoints(contestId);
   return (
     <View style={styles.row}>
@@ -49,8 +49,7 @@ export function PrivateStanding({ contest, isOver }: { contest: ContestRecord; i
         <>
           <View style={styles.team}>
             <TeamLines
-              team={`TEAM - ${team}`}
-              teamId={teamId}
+              team={<OwnTeam {...team} label="TEAM - " look={teamLook} />}
               points={`POINTS - ${score}`}
               pointsId={pointsId}
             />
@@ -63,8 +62,7 @@ export function PrivateStanding({ contest, isOver }: { contest: ContestRecord; i
           <View style={styles.named}>
             <Fact
               label="TEAM"
-              value={team}
-              valueId={teamId}
+              value={<OwnTeam {...team} look={factLook} />}
               teams={{ count: teams.length, id: `pc-joined-teams-${contestId}` }}
             />
           </View>

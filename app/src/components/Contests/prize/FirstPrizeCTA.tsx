@@ -30,7 +30,10 @@ export function FirstPrizeCTA(props: FirstPrizeCTAProps) {
   const label = isOldContestCard ? old : newer;
   return (
     <TouchableOpacity
-      {...setTestIdPlatform(ContestsV2.prizeStructureClick(contestId))}
+      {...setTestIdPlatform(
+        ContestsV2.prizeStructureClick(contestId),
+        `First prize: ${formatPrizeMoneyInCrores(first.amount ?? 0)}`,
+      )}
       role="button"
       hitSlop={8}
       onPress={props.onPrizeStructureClick}
@@ -46,6 +49,7 @@ export function FirstPrizeCTA(props: FirstPrizeCTAProps) {
           weight="bold"
           size={label.text}
           color={colors.textGrayDarker8}
+          lines={1}
         >
           1ST PRIZE
         </CardText>
@@ -73,7 +77,8 @@ export function FirstPrizeCTA(props: FirstPrizeCTAProps) {
   );
 }
 
-const ofWidth = (percent: number) => (windowSize.width * percent) / 100;
+/** The label's text is the same on every screen: on a tablet its sign must not outgrow it. */
+const ofWidth = (percent: number) => (Math.min(windowSize.width, 480) * percent) / 100;
 
 const old = {
   height: 20,
@@ -87,6 +92,8 @@ const newer = { height: ofWidth(5.55), lift: ofWidth(3.05), icon: ofWidth(4.44),
 const styles = StyleSheet.create({
   button: {
     flexShrink: 1,
+    // As wide as its label, also over a small prize.
+    minWidth: 104,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,

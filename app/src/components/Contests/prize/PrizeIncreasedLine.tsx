@@ -20,6 +20,10 @@ type PrizeIncreasedLineProps = {
 
 const { ContestsV2 } = TestIds;
 const TIMES = 3;
+const { width } = windowSize;
+const BAND = width * 0.0888;
+/** Out of the band, also on a tablet. */
+const AWAY = Math.max(50, BAND);
 
 /** Moves the news into the place of the contest's own line, and back again, three times. */
 function useTurns(isRunning: boolean) {
@@ -50,9 +54,9 @@ function useTurns(isRunning: boolean) {
     { translateY: position.interpolate({ inputRange: [0, 0.33, 0.66, 1], outputRange }) },
   ];
   return {
-    news: { transform: travel([-50, 0, 0, 50]) },
+    news: { transform: travel([-AWAY, 0, 0, AWAY]) },
     own: {
-      transform: travel([0, 50, -50, 0]),
+      transform: travel([0, AWAY, -AWAY, 0]),
       opacity: isHidden.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }),
     },
   };
@@ -101,13 +105,11 @@ export function PrizeIncreasedLine(props: PrizeIncreasedLineProps) {
   );
 }
 
-const { width } = windowSize;
-
 const styles = StyleSheet.create({
   strip: { overflow: 'hidden', backgroundColor: '#d9f1fe' },
   /** From under the rounded corners of its card. */
   hanging: { marginTop: -8, paddingTop: 8, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
-  band: { height: width * 0.0888, overflow: 'hidden' },
+  band: { height: BAND, overflow: 'hidden' },
   divider: { position: 'absolute', top: 0 },
   line: {
     ...StyleSheet.absoluteFill,

@@ -1,7 +1,7 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { isDYWMatch } from '@/core/helpers/contest/doubleYourWinnings';
 import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
@@ -9,14 +9,18 @@ import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { afterPaint } from '@/ui/common/afterPaint';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
+import { ScreenError } from '@/ui/common/ScreenError';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchHeaderTitle } from '../../Commons/matchHeader/MatchHeaderTitle';
 import { MatchTopBar } from '../../Commons/matchHeader/MatchTopBar';
+import { openStartedMatch } from '../../Commons/openStartedMatch';
+import { useMatchBegins } from '../../Commons/useMatchBegins';
 import type { MatchOfContests } from '../contestPlace';
 import { AllContests } from '../lists/AllContests';
 import { ContestListPlace } from '../lists/ContestListPlace';
 import { PrivateContestEntry } from '../privateContest/PrivateContestEntry';
+import { useOpensPrivateContest } from '../privateContest/useOpensPrivateContest';
 import { FilterTagBar } from '../tags/FilterTagBar';
 import { useTagSelection } from '../tags/useTagSelection';
 import { ContestsFooter } from './ContestsFooter';
@@ -25,6 +29,7 @@ import { ListHeader } from './ListHeader';
 import { MatchNotice } from './MatchNotice';
 import { useBoosterOffer } from './useBoosterOffer';
 import { useContestsBack } from './useContestsBack';
+import { useOwnContests } from './useOwnContests';
 import { useScoreJoinCount } from './useScoreJoinCount';
 import { useVipContests } from './useVipContests';
 
@@ -49,6 +54,7 @@ export function ContestsScreen({ route, hasNewerCards }: ContestsScreenProps) {
   const [match] = useState(() => getMatchDetailById(matchId, store.getState().match.list) ?? UNKNOWN);
   const tags = useTagSelection(matchId);
   const goBack = useContestsBack(matchId);
+  const { isLoading, error, retry } = useOwnContests(matchId);
 
   useLayoutEffect(() => {
     const testid = [TestIds.Contests.contestsHeader, TestIds.Contests.matchStatus];
@@ -67,7 +73,21 @@ export function ContestsScreen({ route, hasNewerCards }: ContestsScreenProps) {
   useScoreJoinCount();
   useVipContests(!hasNewerCards);
   useBoosterOffer();
+  useOpensPrivateContest(matchId, showPrivateContestScreen);
+  useMatchBegins(matchId, () => openStartedMatch(matchId));
 
+  if (isLoading || error !== null) {
+    return (
+      <View style={styles.screen}>
+        <MatchTopBar matchId={matchId} />
+        {error === null ? (
+          <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.ground} />
+        ) : (
+          <ScreenError errorMessage={error} onPress={retry} />
+        )}
+      </View>
+    );
+  }
   const shaded = isDYWMatch(match) ? FROM_WHITE : EVEN;
   const ground = hasNewerCards ? WHITE : shaded;
   return (
@@ -78,7 +98,7 @@ export function ContestsScreen({ route, hasNewerCards }: ContestsScreenProps) {
         <LeaderboardStrip />
         <LinearGradient colors={ground} style={styles.ground}>
           <FilterTagBar selection={tags}>
-            <PrivateContestEntry matchId={matchId} opensAtOnce={showPrivateContestScreen} />
+            <PrivateContestEntry matchId={matchId} />
           </FilterTagBar>
           <ListHeader />
           <AllContests selectedTags={tags.selected} />

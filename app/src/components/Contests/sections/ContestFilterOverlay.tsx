@@ -77,7 +77,7 @@ export function ContestFilterOverlay(props: ContestFilterOverlayProps) {
           <CardText id={ids.filterTitle(matchId)} weight="bold" size={16}>
             Filters
           </CardText>
-          <CloseControl {...setTestIdPlatform(ids.closeButton(matchId))} size={26} onPress={close} />
+          <CloseControl {...setTestIdPlatform(ids.closeButton(matchId), 'Close')} size={26} onPress={close} />
         </View>
         <ScrollView style={styles.groups}>
           {filterData.map((filter) => (

@@ -12,6 +12,8 @@ import { ScreenError } from '@/ui/common/ScreenError';
 import { LongList } from '@/ui/list/LongList';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
+import { openStartedMatch } from '../../Commons/openStartedMatch';
+import { useMatchBegins } from '../../Commons/useMatchBegins';
 import { ContestsFooter } from '../screen/ContestsFooter';
 import { useLeaveContests } from '../screen/useContestsBack';
 import { ContestAllHeader } from './ContestAllHeader';
@@ -50,6 +52,7 @@ export function ContestListViewV2Screen({ route }: StaticScreenProps<ContestList
   const filters = useAppSelector(({ contestFilter }) => contestFilter.selectedFilter);
   const isFull = useAppSelector((state) => selectContestRevampArm(state) === EE.CRE_AB.PATH_C);
   const [isFiltering, setFiltering] = useState(false);
+  useMatchBegins(matchId, () => openStartedMatch(matchId));
   // The choice belongs to this list; the lobby below begins anew.
   useEffect(() => () => void dispatch(clearSelectedFilters()), []);
 

@@ -10,7 +10,11 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchTopBar } from '../../Commons/matchHeader/MatchTopBar';
+import { openStartedMatch } from '../../Commons/openStartedMatch';
+import { useMatchBegins } from '../../Commons/useMatchBegins';
+import { useOpensPrivateContest } from '../privateContest/useOpensPrivateContest';
 import { ContestsFooter } from '../screen/ContestsFooter';
+import type { ContestsParams } from '../screen/ContestsScreen';
 import { LeaderboardStrip } from '../screen/LeaderboardStrip';
 import { MatchNotice } from '../screen/MatchNotice';
 import { useContestsBack } from '../screen/useContestsBack';
@@ -23,13 +27,13 @@ import { useLostContests } from './useLostContests';
 import { useMatchOfScreen } from './useMatchOfScreen';
 import { useSections } from './useSections';
 
-export type ContestSectionParams = { matchId: number };
+export type ContestSectionParams = Pick<ContestsParams, 'matchId' | 'showPrivateContestScreen'>;
 
 type ContestSectionProps = StaticScreenProps<ContestSectionParams>;
 
 /** A match's contests in sections. One arm of the experiment adds what the flat list has around them. */
 function SectionedLobby({ route }: ContestSectionProps) {
-  const { matchId } = route.params;
+  const { matchId, showPrivateContestScreen } = route.params;
   const goBack = useContestsBack(matchId);
   const match = useMatchOfScreen({ route, header: 'Contests', testid: ['contests', 'match-status'], goBack });
   const dispatch = useAppDispatch();
@@ -37,6 +41,8 @@ function SectionedLobby({ route }: ContestSectionProps) {
   const { isLoading, error, sections, reload } = useSections(matchId);
   const isLost = useLostContests(matchId, { isLoading, error }, reload);
   const [isFiltering, setFiltering] = useState(false);
+  useOpensPrivateContest(matchId, showPrivateContestScreen);
+  useMatchBegins(matchId, () => openStartedMatch(matchId));
 
   if (isLoading || isLost) {
     return <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.wait} />;

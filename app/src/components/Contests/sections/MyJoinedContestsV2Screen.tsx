@@ -1,4 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { separateDywContestData } from '@/core/helpers/contest/doubleYourWinnings';
 import type { ContestRecord } from '@/core/records/contests';
@@ -8,6 +9,8 @@ import { ScreenError } from '@/ui/common/ScreenError';
 import { base } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchTopBar } from '../../Commons/matchHeader/MatchTopBar';
+import { openStartedMatch } from '../../Commons/openStartedMatch';
+import { useMatchBegins } from '../../Commons/useMatchBegins';
 import { useJoinedList } from '../../MyJoinedContests/useJoinedList';
 import { ContestCardV2 } from '../cards/ContestCardV2';
 import { useContestPlace } from '../contestPlace';
@@ -59,7 +62,10 @@ function Joined() {
 export function MyJoinedContestsV2Screen({ route }: StaticScreenProps<{ matchId: number }>) {
   const { matchId } = route.params;
   const match = useMatchOfScreen({ route, header: 'Joined Contests', testid: ['header', 'match-status'] });
-  const { isReady, failure, retry } = useJoinedList(matchId);
+  const { isReady, failure, retry, catchUp } = useJoinedList(matchId);
+  // Others join too, and what is known may be from long ago.
+  useEffect(catchUp, []);
+  useMatchBegins(matchId, () => openStartedMatch(matchId));
   return (
     <SectionedPlace matchId={matchId} match={match}>
       <View style={styles.screen}>

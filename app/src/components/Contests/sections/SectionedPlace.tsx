@@ -10,12 +10,14 @@ type SectionedPlaceProps = { matchId: number; match: MatchOfContests; children: 
 export function SectionedPlace({ matchId, match, children }: SectionedPlaceProps) {
   const { getState } = useAppStore();
   const isLBOnAllContests = useAppSelector(({ contests }) => !!contests.list.isLBOnAllContests);
+  const lbDetails = useAppSelector(({ contests }) => contests.list.lbDetails);
   const actions = useContestActions(matchId, match);
   return (
     <ContestPlaceProvider
       matchId={matchId}
       match={match}
       isLBOnAllContests={isLBOnAllContests}
+      lbDetails={lbDetails}
       actions={{
         ...actions,
         openContest: ({ contestId, matchId: own = matchId }, milestone, sectionData) =>

@@ -1,4 +1,5 @@
 import type { ContestRecord, ContestSection } from '@/core/records/contests';
+import { hasPrice } from '../contestFacts';
 
 /**
  * A contest as the service named it. When it fills up, another of the same kind takes its place under a new id: the
@@ -36,7 +37,7 @@ export function findListed(listed: readonly Listed[], contests: readonly Contest
   const shown = new Set<ContestRecord>();
   return listed.flatMap(({ id, templateId }) => {
     const contest = byId.get(id) ?? (templateId === undefined ? undefined : byTemplate.get(templateId));
-    if (!contest || shown.has(contest)) return [];
+    if (!contest || shown.has(contest) || !hasPrice(contest)) return [];
     shown.add(contest);
     return { key: id, contest };
   });

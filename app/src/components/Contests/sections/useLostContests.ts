@@ -14,9 +14,14 @@ export function useLostContests(matchId: number, { isLoading, error }: Shown, re
     ({ contests: { list } }) => !list.contests || (list.matchId ?? matchId) !== matchId,
   );
   const [isLost, setLost] = useState(false);
-  useEffect(() => {
+  const look = () => {
     if (isGone && !isLoading && error === null) setLost(true);
-  }, [isGone]);
+  };
+  useEffect(look, [isGone]);
+  // An answer that came while another match was open has been dropped.
+  useEffect(() => {
+    if (!isFocused) look();
+  }, [isLoading]);
   useEffect(() => {
     if (!isLost || !isFocused) return;
     setLost(false);

@@ -5,7 +5,7 @@ type PracticeGames = NonNullable<CarromGameMap['1']>;
 type CashGames = NonNullable<CarromGameMap['2']>;
 
 const card = record<CarromCardData>(
-  { contestConfig: record({}, { discEntryFee: orNull(plain<number>()) }, ['id']) },
+  { contestConfig: record({}, { discEntryFee: orNull(plain<number>()) }, ['id', 'entryFee']) },
   {},
   ['contestConfig'],
 );

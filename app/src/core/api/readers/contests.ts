@@ -20,13 +20,15 @@ import { userTeam } from './teams';
 
 type Field<Key extends keyof ContestRecord> = NonNullable<ContestRecord[Key]>;
 
+type Booster = NonNullable<ContestDisplayAttributes['boosterDetails']>[number];
+
 const ids = list(plain<number>());
 const winDiscount = record<WinDiscount>({ winDiscIds: ids }, {});
 export const contestLbDetails = record<LbDetails>({}, {});
 
 const displayAttributes = record<ContestDisplayAttributes>(
   {},
-  { filterTags: ids, boosterDetails: list(record({}, {})) },
+  { filterTags: ids, boosterDetails: list(record<Booster>({}, {}, ['perkId'])) },
 );
 
 const always = {
@@ -43,9 +45,14 @@ const sometimes = {
   entryFeeDetails: record<Field<'entryFeeDetails'>>({ tileNumVsEfeeMap: record({}, {}) }, {}),
   prizeDetails: record<Field<'prizeDetails'>>({}, { prizeDescription: list(plain<string>()) }),
   winDiscInfo: winDiscount,
-  mileStoneDetails: list(record<Field<'mileStoneDetails'>[number]>({}, {})),
+  mileStoneDetails: list(
+    record<Field<'mileStoneDetails'>[number]>({}, {}, ['score', 'multiplier', 'prizeValue']),
+  ),
   lbDetails: contestLbDetails,
   perks: list(record<ContestPerk>({}, {}, ['id'])),
+  contestDisplayName: text,
+  contestTileTag: text,
+  expertName: text,
 };
 
 const parentContest: Reader<Field<'parentContest'>> = record<ContestRecord>(always, sometimes);

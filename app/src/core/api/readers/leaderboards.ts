@@ -19,10 +19,11 @@ export const seriesLeaderboardInfo = record<SeriesLeaderboardInfo>(
   ['seriesId'],
 );
 
-export const lbCard = record<LBCard>({ leaderboardDataDO: record({}, {}) }, { userData: record({}, {}) }, [
+const lbOfCard = record<LBCard['leaderboardDataDO']>({}, { lbDName: text });
+export const lbCard = record<LBCard>({ leaderboardDataDO: lbOfCard }, { userData: record({}, {}) }, [
   'leaderboardDataDO',
 ]);
-export const lbMatch = record<LBMatch>({}, {}, ['matchId']);
+export const lbMatch = record<LBMatch>({ team1DName: text, team2DName: text }, {}, ['matchId']);
 export const lbRankEntry = record<LBRankEntry>({}, {}, ['userId']);
 
 export const lbDetails = record<LBDetails>(
@@ -31,6 +32,7 @@ export const lbDetails = record<LBDetails>(
       { prizeStructureDO: list(record({}, {})) },
       { prizeDescription: list(plain<string>()) },
     ),
+    lbDName: text,
   },
   {},
   ['lbId'],
@@ -48,5 +50,5 @@ export const lbScoreBreakup = record<LBScoreBreakup>(
 /** Past the last page nothing is listed. */
 export const seriesLeaderboardPage = record<SeriesLeaderboardPage>(
   { leaderboard: list(record({}, {})), seriesPrizeDetail: list(record({}, {})) },
-  { seriesPrizeText: list(plain<string>()) },
+  { seriesPrizeText: list(plain<string>()), seriesBannerUrl: text },
 );

@@ -7,7 +7,9 @@ import { isRecord } from '@/core/helpers/parseRecord';
 type Fields = ReadonlyMap<string, boolean>;
 type Node = { type: string; [part: string]: unknown };
 
-const folders = ['records', 'challenges'].map((name) => path.join(__dirname, '../..', name));
+const folders = ['records', 'challenges', 'api/operations', 'api/readers'].map((name) =>
+  path.join(__dirname, '../..', name),
+);
 
 function* nodesBelow(node: unknown): Generator<Node> {
   if (Array.isArray(node)) for (const each of node) yield* nodesBelow(each);
@@ -39,27 +41,36 @@ function declaredRecords(): Fields[] {
 
 let declared: Fields[] | undefined;
 
-/** The declarations that share most fields with the record: several, where types look alike or extend each other. */
+const known = new Map<string, Fields[]>();
+
+/** The declarations that share most fields with a record: several, where types look alike or extend each other. */
 function declarationsOf(record: object): Fields[] {
-  declared ??= declaredRecords();
   const names = Object.keys(record);
+  const key = names.join();
+  const found = known.get(key) ?? closestTo(names);
+  known.set(key, found);
+  return found;
+}
+
+function closestTo(names: string[]): Fields[] {
+  declared ??= declaredRecords();
   const shared = (fields: Fields) => names.filter((name) => fields.has(name)).length;
   const most = Math.max(...declared.map(shared));
   return most ? declared.filter((fields) => shared(fields) === most) : [];
 }
 
 /** A reply without those of its optional fields that `isMissing` names. */
-export function withGaps<Value>(value: Value, isMissing: (name: string, field: unknown) => boolean): Value {
+export function withGaps<Value>(value: Value, isMissing: (field: unknown) => boolean): Value {
   if (Array.isArray(value)) return value.map((each) => withGaps(each, isMissing)) as Value;
   if (!isRecord(value)) return value;
   const declarations = declarationsOf(value);
   const isOptional = (name: string) => {
-    const known = declarations.filter((fields) => fields.has(name));
-    return known.length > 0 && known.every((fields) => fields.get(name));
+    const those = declarations.filter((fields) => fields.has(name));
+    return those.length > 0 && those.every((fields) => fields.get(name));
   };
   return Object.fromEntries(
     Object.entries(value)
-      .filter(([name, field]) => !(isOptional(name) && isMissing(name, field)))
+      .filter(([name, field]) => !(isOptional(name) && isMissing(field)))
       .map(([name, field]) => [name, withGaps(field, isMissing)]),
   ) as Value;
 }

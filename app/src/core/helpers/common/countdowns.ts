@@ -5,12 +5,18 @@ import { timeLeft } from '../timeLeft';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
+const COUNTDOWN = 'Starts in: ';
+
 export function getTimerString(end: Millis | undefined, offset = 0, now = serviceNow()): string {
   const left = timeLeft(end, offset, now);
   if (!left) return 'Preparing';
   const days = left.days ? `${left.days}d ` : '';
-  return `Starts in: ${days}${left.hours}h ${left.minutes}m ${left.seconds}s`;
+  return `${COUNTDOWN}${days}${left.hours}h ${left.minutes}m ${left.seconds}s`;
 }
+
+/** What is left, in a text of `getTimerString`; none in a date or any other text. */
+export const countdownIn = (text: string | undefined) =>
+  text?.startsWith(COUNTDOWN) ? text.slice(COUNTDOWN.length) : undefined;
 
 type PlainTimer = { day: number; hours: string | 0; mins: string | 0; sec: string | 0 };
 
@@ -45,4 +51,4 @@ export function getMatchStatusDate(time: Millis | null | undefined): string {
   return `${date.getDate()} ${monthAbbreviation(date).toUpperCase()} ${date.getFullYear() % 1000}`;
 }
 
-export const getCurrentMonth = () => monthName(new Date());
+export const getCurrentMonth = () => monthName(new Date(serviceNow()));

@@ -46,7 +46,8 @@ export function Expert({ contest }: { contest: ContestRecord }) {
           color={colors.textGrayDarker9}
           lines={4}
         >
-          {contestDetailsOnTile || 'Score more than me to win'}
+          {/* Its line break is made for the older cards, which are wider. */}
+          {contestDetailsOnTile?.replaceAll('\n', ' ') || 'Score more than me to win'}
         </CardText>
       </View>
     </>

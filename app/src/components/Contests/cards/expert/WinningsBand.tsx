@@ -6,7 +6,7 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { VipCrown } from '../../../Commons/VipCrown';
-import { vipWinning } from '../../contestFacts';
+import { expertWinnings, vipWinning } from '../../contestFacts';
 import { useContestPlace } from '../../contestPlace';
 import { TeamsIcon } from '../sections/TeamsIcon';
 
@@ -33,9 +33,10 @@ function Win({ id, icon, who, multiplier, sum }: WinProps) {
 /** What a fee becomes when the expert is beaten; for members of the VIP club it becomes more. */
 export function WinningsBand({ contest }: { contest: ContestRecord }) {
   const { offersVip } = useContestPlace();
-  const { contestId, prizeDetails } = contest;
-  if (!prizeDetails) return null;
-  const { multiplier, vipMultiplier = 0, entryPerPlayer, winningPerPlayer } = prizeDetails;
+  const { contestId } = contest;
+  const winnings = expertWinnings(contest);
+  if (!winnings) return null;
+  const { multiplier, vipMultiplier = 0, entryPerPlayer, winningPerPlayer } = winnings;
   const tellsVip = vipMultiplier > 0 && offersVip;
   return (
     <View style={styles.band}>

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { buttonFee, hasAllTeams } from '../../contestFacts';
-import { useContestPlace } from '../../contestPlace';
+import { useContestPlace, useKeptState } from '../../contestPlace';
 import { firstChoice } from '../../twists/score/milestones';
 import { RewardSlider } from '../../twists/score/RewardSlider';
 import type { CardProps } from '../cardPlace';
@@ -28,7 +27,7 @@ export function ScoreCard(card: CardProps) {
   const listed = useContestPlace();
   const touches = useCardTouches(card);
   const { contestId, contestTileTag, displayAttributes, mileStoneDetails: milestones = [] } = contest;
-  const [chosen, choose] = useState(() => firstChoice(milestones));
+  const [chosen, choose] = useKeptState(`reward ${contestId}`, () => firstChoice(milestones));
   // The service may take rewards back.
   const selected = Math.min(chosen, Math.max(milestones.length - 1, 0));
   const milestone = milestones[selected];

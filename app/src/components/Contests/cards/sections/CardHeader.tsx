@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { getDiscountTimerStringNew } from '@/core/helpers/contest/discounts';
 import { formatMoneyNew } from '@/core/helpers/MatchCenter';
 import type { ContestRecord } from '@/core/records/contests';
-import { useAppSelector } from '@/core/store/hooks';
 import { useSecondTick } from '@/ui/hooks/useSecondTick';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -16,7 +15,6 @@ const ids = TestIds.Contests;
 
 /** Counts by itself, so that a second redraws this text and not the card. */
 function OfferClock({ contest }: { contest: ContestRecord }) {
-  const sysTimeDelta = useAppSelector(({ timer }) => timer.sysTimeDelta);
   const now = useSecondTick();
   return (
     <CardText
@@ -27,7 +25,7 @@ function OfferClock({ contest }: { contest: ContestRecord }) {
       lines={1}
       style={styles.digits}
     >
-      {getDiscountTimerStringNew(contest.discountEndTime, sysTimeDelta, 'Offer ends in:', now)}
+      {getDiscountTimerStringNew(contest.discountEndTime, 0, 'Offer ends in:', now)}
     </CardText>
   );
 }

@@ -35,6 +35,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
+    // On a tablet the button is taller than the row.
+    paddingVertical: 5,
     paddingLeft: 12,
     paddingRight: 18,
   },

@@ -20,7 +20,7 @@ export const JoinedFooter = ({ contest, lbDetails, onLeaderboard }: JoinedFooter
       color={colors.textGrayDarker4}
       style={styles.teams}
     >
-      {`${contest.joinedTeamCount} team(s) joined`}
+      {`${contest.joinedTeamCount ?? 0} team(s) joined`}
     </CardText>
     {lbDetails ? (
       <LeaderboardLink contestId={contest.contestId} lbDetails={lbDetails} onPress={onLeaderboard} />

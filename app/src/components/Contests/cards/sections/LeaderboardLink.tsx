@@ -23,7 +23,7 @@ export function LeaderboardLink({ contestId, lbDetails, isNarrow, onPress }: Lea
   const { lbId, lbIcon, defType, totalPrize } = lbDetails;
   return (
     <TouchableOpacity
-      {...setTestIdPlatform(TestIds.Bonanza.contestLBBadge(contestId))}
+      {...setTestIdPlatform(TestIds.Bonanza.contestLBBadge(contestId), 'Leaderboard')}
       role="button"
       hitSlop={8}
       onPress={() => onPress(lbId)}

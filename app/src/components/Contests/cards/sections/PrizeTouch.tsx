@@ -5,6 +5,8 @@ import { DownChevron } from '../../contestCard/DownChevron';
 
 type PrizeTouchProps = {
   id: string;
+  /** What an iPhone reads aloud. */
+  label: string;
   onPress?: () => void;
   /** A line over the prize that opens the break-up, too. */
   above?: ReactNode;
@@ -12,7 +14,7 @@ type PrizeTouchProps = {
 };
 
 /** A prize that opens the break-up of all prizes; where that stands open on the page already, only the prize. */
-export function PrizeTouch({ id, onPress, above, children }: PrizeTouchProps) {
+export function PrizeTouch({ id, label, onPress, above, children }: PrizeTouchProps) {
   if (!onPress) {
     return (
       <View {...setTestIdPlatform(id)} accessible={false} style={styles.block}>
@@ -23,7 +25,7 @@ export function PrizeTouch({ id, onPress, above, children }: PrizeTouchProps) {
   }
   return (
     <TouchableOpacity
-      {...setTestIdPlatform(id)}
+      {...setTestIdPlatform(id, label)}
       role="button"
       hitSlop={8}
       onPress={onPress}

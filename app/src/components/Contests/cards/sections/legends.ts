@@ -15,10 +15,11 @@ export type Legend = {
 
 /** The marks at a card's foot, with what each says when it is touched. */
 export function legendsOf(contest: ContestRecord, hasAll: boolean, showsBoosters: boolean): Legend[] {
-  const { maxJoinTeamCount, displayAttributes } = contest;
+  const { maxJoinTeamCount = 1, displayAttributes } = contest;
   // The text lists them sorted, and sorts what it is given.
   const boosterDetails = [...(displayAttributes?.boosterDetails ?? [])];
-  const say = (kind: string) => tooltipMessageDeciderNew(kind, { ...contest, boosterDetails });
+  const say = (kind: string) =>
+    tooltipMessageDeciderNew(kind, { ...contest, maxJoinTeamCount, boosterDetails });
   const legends: Omit<Legend, 'place'>[] = [
     { kind: 'teams', label: String(maxJoinTeamCount), text: say(TOOLTIPS.ENTRYTYPE) },
   ];

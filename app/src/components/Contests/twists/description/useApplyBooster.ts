@@ -1,4 +1,3 @@
-import { Contest } from '@/core/constants/Contest';
 import { Screen } from '@/core/constants/Screen';
 import { decideApplyBoosterBehaviour } from '@/core/helpers/Loyalty';
 import type { ContestRecord } from '@/core/records/contests';
@@ -7,14 +6,15 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { applyBooster } from '../../../JoinContest/applyBooster';
 import { useContestPlace } from '../../contestPlace';
+import { useJoinCall } from '../../useJoinCall';
 
 const { LOYALTY } = TaxonomyEvents;
-const { JOIN_FROM, FORCE_JOIN } = Contest;
 
 /** "Apply": one of the user's teams in the contest gets the booster, or a new one joins with it. */
 export function useApplyBooster(contest: ContestRecord) {
   const dispatch = useAppDispatch();
-  const { matchId, match: matchData, actions } = useContestPlace();
+  const { matchId, match: matchData } = useContestPlace();
+  const join = useJoinCall(contest);
   return (perkId: number) => {
     const { contestId, perks, userJoinedTeams: joinedTeams, displayAttributes } = contest;
     const details = displayAttributes.boosterDetails?.find((booster) => booster.perkId === perkId);
@@ -25,11 +25,7 @@ export function useApplyBooster(contest: ContestRecord) {
     Taxonomy.queue(LOYALTY.T_CLICK_ON_APPLY_BOOSTER_CONTEST_DETAILS, { perk, contestId, matchData });
     const { action } = decideApplyBoosterBehaviour(perk, joinedTeams, joinedTeams.length);
     if (action === 'createTeam') {
-      actions.validateJoin?.(matchId, contest, JOIN_FROM.CONTEST_DETAILS, FORCE_JOIN.FALSE, {
-        joinLabel: '',
-        initPoint: 'contestDetailCard',
-        perkToBeApplied: perkId,
-      });
+      join(true, { joinLabel: '', initPoint: 'contestDetailCard', perkToBeApplied: perkId });
       return;
     }
     NavigationService.navigate(Screen.MY_TEAM, {

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { BottomInset } from '@/appModals/BottomInset';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
@@ -38,11 +39,11 @@ export function DYWInfoOverlay({ onClose }: { onClose: () => void }) {
     else void DeepLinkManager.clearAllDataAndLogout();
   };
   return (
-    <DialogWindow visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
+    <DialogWindow holdsPage visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
       <View style={styles.ground}>
         <View style={styles.sheet}>
           <TouchableOpacity
-            {...setTestIdPlatform('modal-close-btn')}
+            {...setTestIdPlatform('modal-close-btn', 'Close')}
             role="button"
             hitSlop={12}
             onPress={onClose}
@@ -63,6 +64,7 @@ export function DYWInfoOverlay({ onClose }: { onClose: () => void }) {
             }
             settings={{ androidLayerType: 'software' }}
           />
+          <BottomInset />
         </View>
       </View>
     </DialogWindow>

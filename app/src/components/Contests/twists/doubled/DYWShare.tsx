@@ -47,6 +47,8 @@ export function DYWShare({ data, matchId, sourceTab, sectionId, ground }: DYWSha
           btnSize="small"
           fontWeight="medium"
           title="Invite"
+          icon={require('@assets/images/share.svg')}
+          iconStyle={styles.sign}
           onPress={invite}
         />
       </View>
@@ -66,4 +68,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   words: { flexShrink: 1, gap: 2 },
+  sign: { width: 12, height: 13, marginRight: 5 },
 });

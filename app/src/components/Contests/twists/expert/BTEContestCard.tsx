@@ -5,7 +5,7 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { DownChevron } from '../../contestCard/DownChevron';
-import { joinedText } from '../../contestFacts';
+import { expertWinnings, joinedText } from '../../contestFacts';
 import { CornerBadge } from '../CornerBadge';
 import { TileFrame } from '../TileFrame';
 import { ExpertEntry } from './ExpertEntry';
@@ -18,12 +18,13 @@ const ids = TestIds.BTExpert;
 /** "Win: 2X ₹50 = ₹100"; a touch tells more. */
 function WinLine({ contest }: { contest: ContestRecord }) {
   const { openPrizeLine } = useExpertTouches(contest);
-  const { contestId, prizeDetails } = contest;
-  if (!prizeDetails) return null;
-  const { multiplier, entryPerPlayer, winningPerPlayer } = prizeDetails;
+  const { contestId } = contest;
+  const winnings = expertWinnings(contest);
+  if (!winnings) return null;
+  const { multiplier, entryPerPlayer, winningPerPlayer } = winnings;
   return (
     <TouchableOpacity
-      {...setTestIdPlatform(ids.bteContestCardPrizeStructure(contestId))}
+      {...setTestIdPlatform(ids.bteContestCardPrizeStructure(contestId), `Win ₹${winningPerPlayer}`)}
       role="button"
       hitSlop={8}
       onPress={openPrizeLine}

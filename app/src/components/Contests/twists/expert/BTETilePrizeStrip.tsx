@@ -1,6 +1,6 @@
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
-import { vipWinning } from '../../contestFacts';
+import { expertWinnings, vipWinning } from '../../contestFacts';
 import { PrizeBox } from './PrizeBox';
 import { useExpertTouches } from './useExpertTouches';
 import { VipAndOthers } from './VipAndOthers';
@@ -8,9 +8,10 @@ import { VipAndOthers } from './VipAndOthers';
 /** What the expert's match is worth to members of the VIP club, and to everybody else. */
 export function BTETilePrizeStrip({ contest }: { contest: ContestRecord }) {
   const { openPrizes } = useExpertTouches(contest);
-  const { contestId, prizeDetails, vipExclusive } = contest;
-  if (!prizeDetails) return null;
-  const { multiplier, vipMultiplier, entryPerPlayer: entry, winningPerPlayer } = prizeDetails;
+  const { contestId, vipExclusive } = contest;
+  const winnings = expertWinnings(contest);
+  if (!winnings) return null;
+  const { multiplier, vipMultiplier, entryPerPlayer: entry, winningPerPlayer } = winnings;
   return (
     <PrizeBox
       contestId={contestId}

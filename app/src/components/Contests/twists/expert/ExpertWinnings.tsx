@@ -8,7 +8,7 @@ import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { Trophy } from '../../../Commons/Trophy';
 import { VipCrown } from '../../../Commons/VipCrown';
-import { vipWinning } from '../../contestFacts';
+import { expertWinnings, vipWinning } from '../../contestFacts';
 
 const ids = TestIds.LoyaltyPoints;
 
@@ -45,9 +45,10 @@ const WinningLine = ({ id, lead, isForVips, multiplier, sum }: WinningLineProps)
 /** What the user's team wins when it beats the expert's. */
 export function ExpertWinnings({ contest }: { contest: ContestRecord }) {
   const [offersVip] = useState(() => SplitTest.showVipInfo());
-  const { prizeDetails, vipExclusive } = contest;
-  if (!prizeDetails) return null;
-  const { multiplier, vipMultiplier, entryPerPlayer: entry, winningPerPlayer } = prizeDetails;
+  const { vipExclusive } = contest;
+  const winnings = expertWinnings(contest);
+  if (!winnings) return null;
+  const { multiplier, vipMultiplier, entryPerPlayer: entry, winningPerPlayer } = winnings;
   if (!vipMultiplier || !offersVip) {
     return (
       <View style={styles.winnings}>

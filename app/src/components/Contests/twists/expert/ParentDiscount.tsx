@@ -25,9 +25,11 @@ export function ParentDiscount({ parent, ids, quotes, isBelowBox }: ParentDiscou
       <CardText id={ids.discount} weight="bold" size={12} color={colors.textGrayDarker8}>
         {`${parent.winDiscInfo?.discPerc ?? 0}% OFF`}
       </CardText>
-      <CardText id={ids.name} size={10} color={colors.textGrayDarker6} lines={1}>
-        {`for ${open}${parent.contestName}${close}`}
-      </CardText>
+      {parent.contestName ? (
+        <CardText id={ids.name} size={10} color={colors.textGrayDarker6} lines={1}>
+          {`for ${open}${parent.contestName}${close}`}
+        </CardText>
+      ) : null}
     </View>
   );
 }

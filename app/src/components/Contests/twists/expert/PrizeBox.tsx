@@ -35,7 +35,7 @@ export const PrizeBox = (props: PrizeBoxProps) => {
         </CardText>
       </View>
       <TouchableOpacity
-        {...setTestIdPlatform(boxId)}
+        {...setTestIdPlatform(boxId, 'Prizes')}
         role="button"
         onPress={props.onPress}
         style={[styles.box, props.isGrey && styles.grey]}

@@ -3,7 +3,7 @@ import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { DownChevron } from '../../contestCard/DownChevron';
-import { vipWinning } from '../../contestFacts';
+import { expertWinnings, vipWinning } from '../../contestFacts';
 import { ParentDiscount } from './ParentDiscount';
 import { PrizeBox } from './PrizeBox';
 import { VipAndOthers } from './VipAndOthers';
@@ -15,15 +15,16 @@ type PrizeLinesProps = { contest: ContestRecord; openPrizes: () => void };
 
 /** What beating the expert is worth in a match that counts for a greater contest. */
 export function BTEPrizeLines({ contest, openPrizes }: PrizeLinesProps) {
-  const { contestId, prizeDetails, parentContest } = contest;
+  const { contestId, parentContest } = contest;
+  const winnings = expertWinnings(contest);
   return (
     <PrizeBox contestId={contestId} titleId={BTExpert.bteContestDisplayText(contestId)} onPress={openPrizes}>
-      {prizeDetails ? (
+      {winnings ? (
         <View style={styles.line}>
           <WinText
             id={BTExpert.btePrizeStructure(contestId)}
-            multiplier={`${prizeDetails.multiplier}x`}
-            sum={` ₹ ${prizeDetails.entryPerPlayer} = ₹${prizeDetails.winningPerPlayer}`}
+            multiplier={`${winnings.multiplier}x`}
+            sum={` ₹ ${winnings.entryPerPlayer} = ₹${winnings.winningPerPlayer}`}
           />
           <DownChevron color={colors.textBlue} />
         </View>
@@ -43,8 +44,8 @@ export function BTEPrizeLines({ contest, openPrizes }: PrizeLinesProps) {
 
 /** The same, where members of the VIP club win more than others. */
 export function BTEVipPrizeLines({ contest, openPrizes }: PrizeLinesProps) {
-  const { contestId, prizeDetails, parentContest } = contest;
-  const { multiplier, vipMultiplier, entryPerPlayer: entry = 0, winningPerPlayer } = prizeDetails ?? {};
+  const { contestId, parentContest } = contest;
+  const winnings = expertWinnings(contest);
   return (
     <PrizeBox
       contestId={contestId}
@@ -60,12 +61,20 @@ export function BTEVipPrizeLines({ contest, openPrizes }: PrizeLinesProps) {
         />
       }
     >
-      <VipAndOthers
-        contestId={contestId}
-        chevronId={`open-prize-structure-${contestId}`}
-        vip={{ multiplier: `${vipMultiplier}x`, sum: ` ₹${entry} = ₹ ${vipWinning(contest)}` }}
-        others={{ multiplier: `${multiplier}x`, sum: ` ₹${entry} = ₹ ${winningPerPlayer}` }}
-      />
+      {winnings ? (
+        <VipAndOthers
+          contestId={contestId}
+          chevronId={`open-prize-structure-${contestId}`}
+          vip={{
+            multiplier: `${winnings.vipMultiplier}x`,
+            sum: ` ₹${winnings.entryPerPlayer} = ₹ ${vipWinning(contest)}`,
+          }}
+          others={{
+            multiplier: `${winnings.multiplier}x`,
+            sum: ` ₹${winnings.entryPerPlayer} = ₹ ${winnings.winningPerPlayer}`,
+          }}
+        />
+      ) : null}
     </PrizeBox>
   );
 }

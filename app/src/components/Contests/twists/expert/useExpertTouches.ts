@@ -1,15 +1,15 @@
-import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import type { JoinContext } from '../../../JoinContest/joinCall';
 import { useContestPlace } from '../../contestPlace';
+import { useJoinCall } from '../../useJoinCall';
 
-const { JOIN_FROM, FORCE_JOIN } = Contest;
 const { BTE_CONTEST } = TaxonomyEvents;
 
 /** What a touch on a contest against an expert reports, and asks of the screen. */
 export function useExpertTouches(contest: ContestRecord) {
   const { matchId, actions } = useContestPlace();
+  const join = useJoinCall(contest);
   const { contestId } = contest;
   const openPrizes = () => actions.openPrizes?.(contest);
   return {
@@ -25,10 +25,6 @@ export function useExpertTouches(contest: ContestRecord) {
     chooseFee: actions.chooseFee && (() => actions.chooseFee?.(contest)),
     /** Pages and lists count such a join alike. */
     join: (joinLabel: string, more?: JoinContext) =>
-      actions.validateJoin?.(matchId, contest, JOIN_FROM.CONTEST_LIST, FORCE_JOIN.FALSE, {
-        joinLabel,
-        initPoint: 'bteContestCard',
-        ...more,
-      }),
+      join(false, { joinLabel, initPoint: 'bteContestCard', ...more }),
   };
 }

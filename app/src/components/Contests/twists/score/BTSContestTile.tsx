@@ -1,8 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
-import { useContestPlace } from '../../contestPlace';
+import { useContestPlace, useKeptState } from '../../contestPlace';
 import { ContestShareRow } from '../../share/ContestShareLinkRow';
 import { TileFrame } from '../TileFrame';
 import { firstChoice } from './milestones';
@@ -23,8 +23,10 @@ type BTSContestTileProps = {
 export function BTSContestTile({ contest, isOnPage = false, children }: BTSContestTileProps) {
   const { matchId, milestone } = useContestPlace();
   const { contestId, contestTileTag, mileStoneDetails = [] } = contest;
-  const [chosen, choose] = useState(() => firstChoice(mileStoneDetails, milestone));
-  const { isIntro, hasBack, turnTo } = useScoreIntro(isOnPage);
+  const [chosen, choose] = useKeptState(`reward ${contestId}`, () =>
+    firstChoice(mileStoneDetails, milestone),
+  );
+  const { isIntro, hasBack, turnTo } = useScoreIntro(contestId, isOnPage);
   const { report, openContest } = useScoreTouches(contest, isOnPage);
   // The service may take rewards back.
   const selected = Math.min(chosen, Math.max(mileStoneDetails.length - 1, 0));

@@ -39,7 +39,7 @@ export function BTSLeaderboardContestDetail({
         </Cell>
         <Cell label="Reward">
           <CardText id="bts-lb-reward" {...value}>
-            {`${multiplier}x`}
+            {multiplier ? `${multiplier}x` : '-'}
           </CardText>
         </Cell>
         <Cell label="Entry Fee">

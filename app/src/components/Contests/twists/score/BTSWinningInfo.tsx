@@ -50,7 +50,10 @@ export function BTSWinningInfo({ contest, multiplier, prizeValue, onPress }: BTS
   if (!onPress) return <View style={styles.line}>{line}</View>;
   return (
     <TouchableOpacity
-      {...setTestIdPlatform(ids.btsContestCardPrizeStructure(contestId))}
+      {...setTestIdPlatform(
+        ids.btsContestCardPrizeStructure(contestId),
+        `Win ${formatPrizeMoneyInCrores(prizeValue)}`,
+      )}
       role="button"
       hitSlop={8}
       onPress={onPress}

@@ -65,10 +65,9 @@ export function LiveScoreStanding({ team }: { team: JoinedTeamEntry }) {
       </ProgressRing>
       <Score team={team} isLive />
       <Fact label="Reward">
-        <CardText
-          id={ids.btsContestDetailMultiplier(team.userTeamId)}
-          {...value}
-        >{`${multiplier}x`}</CardText>
+        <CardText id={ids.btsContestDetailMultiplier(team.userTeamId)} {...value}>
+          {multiplier ? `${multiplier}x` : '-'}
+        </CardText>
       </Fact>
       <Fact label="Team">
         <TeamName team={team} />
@@ -87,9 +86,11 @@ export function FinalScoreStanding({ team }: { team: JoinedTeamEntry }) {
       </View>
       <View style={styles.team}>
         <TeamName team={team} lead="Team - " />
-        <CardText id={ids.btsContestDetailMultiplier(userTeamId)} {...caption}>
-          {`Reward - ${multiplier}x`}
-        </CardText>
+        {multiplier ? (
+          <CardText id={ids.btsContestDetailMultiplier(userTeamId)} {...caption}>
+            {`Reward - ${multiplier}x`}
+          </CardText>
+        ) : null}
       </View>
       {prizeAmount ? (
         <View style={styles.won}>

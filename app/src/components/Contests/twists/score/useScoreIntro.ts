@@ -1,16 +1,16 @@
-import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
+import { useKeptState } from '../../contestPlace';
 
 /**
  * Who has joined few contests for a score sees first what they are about. Only a new count turns the tile back to
  * that: other news about the user must not take a choice away.
  */
-export function useScoreIntro(isOnPage: boolean) {
+export function useScoreIntro(contestId: number, isOnPage: boolean) {
   const counter = useAppSelector(({ allHMSData }) => allHMSData.featureData?.contests?.btsContestJoined);
   const { count = 0, maxcount = 0 } = counter ?? {};
   const isNew = !isOnPage && count < maxcount;
   const key = counter ? `${count}/${maxcount}` : '';
-  const [step, setStep] = useState({ key, isIntro: isNew });
+  const [step, setStep] = useKeptState(`intro ${contestId}`, () => ({ key, isIntro: isNew }));
   if (step.key !== key) setStep({ key, isIntro: counter ? isNew : step.isIntro });
   return {
     isIntro: step.isIntro,

@@ -1,15 +1,15 @@
-import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import type { Milestone } from '../../../JoinContest/joinCall';
 import { useContestPlace } from '../../contestPlace';
+import { useJoinCall } from '../../useJoinCall';
 
 const { BTS, CONTESTS } = TaxonomyEvents;
-const { JOIN_FROM, FORCE_JOIN } = Contest;
 
 /** What a touch on a contest for a score reports, and asks of the screen. */
 export function useScoreTouches(contest: ContestRecord, isOnPage: boolean) {
   const { matchId, actions } = useContestPlace();
+  const join = useJoinCall(contest);
   const { contestId, joinedTeamCount } = contest;
   const report = (event: keyof typeof BTS, selectedMultiplierObj?: Milestone) =>
     Taxonomy.queue(BTS[event], {
@@ -28,11 +28,8 @@ export function useScoreTouches(contest: ContestRecord, isOnPage: boolean) {
       actions.openPrizes?.(contest);
     },
     join: (joinLabel: string, milestone: Milestone) =>
-      actions.validateJoin?.(
-        matchId,
-        contest,
-        isOnPage ? JOIN_FROM.CONTEST_DETAILS : JOIN_FROM.CONTEST_LIST,
-        FORCE_JOIN.FALSE,
+      join(
+        isOnPage,
         { joinLabel, initPoint: isOnPage ? 'contestDetailCard' : 'contestCard' },
         { ...milestone },
       ),

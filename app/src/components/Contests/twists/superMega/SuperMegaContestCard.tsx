@@ -8,6 +8,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { LegendTooltip, useLegendTooltip } from '../../../Commons/LegendTooltip';
 import { useContestPlace } from '../../contestPlace';
 import { JoinContestButton } from '../../entry/JoinContestButton';
+import { useContestNow } from '../../entry/useContestNow';
 import { CornerBadge } from '../CornerBadge';
 import { FoldedTag } from '../FoldedTag';
 import { TileFrame } from '../TileFrame';
@@ -29,7 +30,8 @@ type SuperMegaContestCardProps = {
 };
 
 /** One contest over several matches: each win against the expert in one of them makes it cheaper. */
-export function SuperMegaContestCard({ contest, mode = 'list' }: SuperMegaContestCardProps) {
+export function SuperMegaContestCard({ mode = 'list', ...given }: SuperMegaContestCardProps) {
+  const contest = useContestNow(given.contest);
   const isOnPage = mode === 'page';
   const isInDialog = mode === 'dialog';
   const { appConfigs } = useContestPlace();

@@ -16,9 +16,10 @@ export function SuperMegaFooter({ contest, onPress }: { contest: ContestRecord; 
   const { contestId, childMatches, displayAttributes } = contest;
   const hasStandardText = !!childMatches && !childMatches.length;
   const standardText = appConfigs?.superMegaContest?.parentContestFooterText;
+  const text = hasStandardText ? standardText : displayAttributes.footerText;
   return (
     <TouchableOpacity
-      {...setTestIdPlatform(smContestDescGoTo(contestId))}
+      {...setTestIdPlatform(smContestDescGoTo(contestId), text)}
       role="button"
       onPress={onPress}
       style={styles.bar}
@@ -36,7 +37,7 @@ export function SuperMegaFooter({ contest, onPress }: { contest: ContestRecord; 
         lines={1}
         style={styles.text}
       >
-        {hasStandardText ? standardText : displayAttributes.footerText}
+        {text}
       </CardText>
       <Icon name="caret-forward" size={11} color={colors.textBlue} />
     </TouchableOpacity>

@@ -26,7 +26,7 @@ export function SuperMegaWinners({ contest, onOpen }: { contest: ContestRecord; 
   }
   return (
     <TouchableOpacity
-      {...setTestIdPlatform(ids.smGoToPrizeStructure(contestId))}
+      {...setTestIdPlatform(ids.smGoToPrizeStructure(contestId), `Winners : ${count}`)}
       role="button"
       hitSlop={6}
       onPress={onOpen}

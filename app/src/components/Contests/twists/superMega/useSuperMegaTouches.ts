@@ -3,15 +3,16 @@ import { getSuperMegaDiscountInfo } from '@/core/helpers/contest/discounts';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { useContestPlace } from '../../contestPlace';
+import { useJoinCall } from '../../useJoinCall';
 
 const { CONTESTS } = TaxonomyEvents;
-const { CONTEST_FLAG_FOR_TAXONOMY, FORCE_JOIN, JOIN_FROM } = Contest;
-const contestFlag = CONTEST_FLAG_FOR_TAXONOMY.SUPER_MEGA;
+const contestFlag = Contest.CONTEST_FLAG_FOR_TAXONOMY.SUPER_MEGA;
 
 /** What a touch on a contest over several matches reports, and asks of the screen. */
 export function useSuperMegaTouches(contest: ContestRecord, isOnPage: boolean) {
   const { matchId: shown, actions } = useContestPlace();
   const { contestId, matchId = shown, joinedTeamCount, entryFee, winDiscInfo } = contest;
+  const join = useJoinCall(contest);
   const discountInfo = getSuperMegaDiscountInfo(contest);
   const where = { matchId, contestId, joinedTeamCount };
   return {
@@ -35,16 +36,10 @@ export function useSuperMegaTouches(contest: ContestRecord, isOnPage: boolean) {
       actions.openSuperMega(contest);
     },
     join: (joinLabel: string) =>
-      actions.validateJoin?.(
-        matchId,
-        contest,
-        isOnPage ? JOIN_FROM.CONTEST_DETAILS : JOIN_FROM.CONTEST_LIST,
-        FORCE_JOIN.FALSE,
-        {
-          joinLabel,
-          initPoint: isOnPage ? 'contestDetailCard' : 'contestCard',
-          additionalInfo: { discountInfo },
-        },
-      ),
+      join(isOnPage, {
+        joinLabel,
+        initPoint: isOnPage ? 'contestDetailCard' : 'contestCard',
+        additionalInfo: { discountInfo },
+      }),
   };
 }

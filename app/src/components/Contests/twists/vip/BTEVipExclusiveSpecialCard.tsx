@@ -5,7 +5,7 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { useCardTouches } from '../../contestCard/useCardTouches';
-import { joinedText, vipWinning } from '../../contestFacts';
+import { expertWinnings, joinedText, vipWinning } from '../../contestFacts';
 import { BTEJoinButton } from '../../entry/BTEJoinButton';
 import { useExpertTouches } from '../expert/useExpertTouches';
 import { GoldFrame } from './GoldFrame';
@@ -23,8 +23,10 @@ type VipExpertCardProps = { contest: ContestRecord; isOnPage?: boolean };
 export function BTEVipExclusiveSpecialCard({ contest, isOnPage = false }: VipExpertCardProps) {
   const { openContest, chooseFee, join } = useExpertTouches(contest);
   const { openWinners } = useCardTouches(contest);
-  const { contestId, contestCategoryType, expertName, expertImgUrl, prizeDetails } = contest;
-  const fee = `₹${prizeDetails?.entryPerPlayer ?? 0}`;
+  const { contestId, contestCategoryType, entryFee, expertName, expertImgUrl } = contest;
+  const winnings = expertWinnings(contest);
+  const sum = winnings?.entryPerPlayer ?? entryFee;
+  const fee = sum === undefined ? '' : `₹${sum}`;
   return (
     <GoldFrame id={ids.bteContestCardClick(contestId)} isOnPage={isOnPage} onPress={openContest}>
       <VipExclusiveTag />
@@ -37,10 +39,10 @@ export function BTEVipExclusiveSpecialCard({ contest, isOnPage = false }: VipExp
           <CardText id={ids.bteSubtext(contestId)} size={10} color={colors.textGrayDarker4}>
             Score more than me to win
           </CardText>
-          {prizeDetails ? (
+          {winnings ? (
             <PrizeDropdownButton
               id={ids.priceDropdown(contestId)}
-              highlighted={`${prizeDetails.vipMultiplier}x`}
+              highlighted={`${winnings.vipMultiplier}x`}
               text={`${fee} = ₹${vipWinning(contest)}`}
               onPress={openWinners}
             />

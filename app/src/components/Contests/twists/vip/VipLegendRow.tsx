@@ -8,7 +8,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { GuaranteeHand } from '../../../Commons/GuaranteeHand';
 import { LegendMarker } from '../../../Commons/LegendMarker';
 import { LegendTooltip, useLegendTooltip } from '../../../Commons/LegendTooltip';
-import { isGuaranteed, isUltimatelyGuaranteed } from '../../contestFacts';
+import { isGuaranteed, isUltimatelyGuaranteed, joinedText } from '../../contestFacts';
 
 const { PRIZETYPE, ENTRYFEE } = Contest.TOOLTIPS;
 
@@ -17,7 +17,7 @@ type VipLegendRowProps = { contest: ContestRecord; hideMaxJoinees: boolean; hide
 /** The small print, and how many are in. */
 export function VipLegendRow({ contest, hideMaxJoinees, hideLegends }: VipLegendRowProps) {
   const { shown, explain } = useLegendTooltip({ restarts: true });
-  const { contestId, joinedTeamCount, maxJoinees, multiTeamJoinAllowed } = contest;
+  const { contestId, multiTeamJoinAllowed } = contest;
   const about = (kind: string) => explain(tooltipMessageDecider(kind, contest));
   const id = (mark: string) => TestIds.Contests.legend(`${contestId}-${mark}`);
   const entry = multiTeamJoinAllowed ? 'M' : 'S';
@@ -38,7 +38,7 @@ export function VipLegendRow({ contest, hideMaxJoinees, hideLegends }: VipLegend
         </>
       )}
       <CardText size={10} color={colors.textGrayDarker4} style={styles.joined}>
-        {`Teams Joined: ${joinedTeamCount}${hideMaxJoinees ? '' : `/${maxJoinees}`}`}
+        {`Teams Joined: ${joinedText(contest, hideMaxJoinees)}`}
       </CardText>
       {hideLegends ? null : <LegendTooltip id={id('tooltip-text')} shown={shown} left={8} />}
     </View>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Contest } from '@/core/constants/Contest';
 import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
 import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import { formatNumber } from '@/core/helpers/MatchCenter';
@@ -14,6 +13,7 @@ import { useCardTouches } from '../../contestCard/useCardTouches';
 import { fillRatio } from '../../contestFacts';
 import { useContestPlace } from '../../contestPlace';
 import { JoinContestButton } from '../../entry/JoinContestButton';
+import { useJoinCall } from '../../useJoinCall';
 import { VipCardLine } from '../description/VipCardLine';
 import { GoldFrame } from './GoldFrame';
 import { PrizeDropdownButton } from './PrizeDropdownButton';
@@ -21,7 +21,6 @@ import { VipExclusiveTag } from './VipExclusiveTag';
 import { VipLegendRow } from './VipLegendRow';
 
 const ids = TestIds.Contests;
-const { JOIN_FROM, FORCE_JOIN } = Contest;
 
 /** Whether the gift is for this user already, and what is missing otherwise. */
 function VipLine({ contestId }: { contestId: number }) {
@@ -52,15 +51,13 @@ type VipNormalContestCardProps = { contest: ContestRecord; isOnPage?: boolean };
 
 /** Free for members of the VIP club, and only for them. */
 export function VipNormalContestCard({ contest, isOnPage = false }: VipNormalContestCardProps) {
-  const { appConfigs, actions, matchId: shown } = useContestPlace();
+  const { appConfigs } = useContestPlace();
+  const callJoin = useJoinCall(contest);
   const { openContest, openWinners, invite } = useCardTouches(contest);
-  const { contestId, matchId = shown, totalPrizeAmount, noOfWinners, joinedTeamCount, maxJoinees } = contest;
+  const { contestId, totalPrizeAmount, noOfWinners, joinedTeamCount, maxJoinees } = contest;
   const hidesSize = hideProgressBarAndMaxJoinees(contest, { zkData: { appConfigs } });
   const join = (joinLabel: string) =>
-    actions.validateJoin?.(matchId, contest, JOIN_FROM.CONTEST_LIST, FORCE_JOIN.FALSE, {
-      joinLabel,
-      initPoint: isOnPage ? 'contestDetailCard' : 'bteContestCard',
-    });
+    callJoin(false, { joinLabel, initPoint: isOnPage ? 'contestDetailCard' : 'bteContestCard' });
   return (
     <GoldFrame id={ids.newContestCard(contestId)} isOnPage={isOnPage} onPress={openContest}>
       <View style={styles.head}>

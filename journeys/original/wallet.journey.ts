@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
-import { fansLineup } from '../service/world/crowd';
-import { dice } from '../service/world/dice';
-import { type Client, expect, test } from './client';
+import { type Client, expect, test } from '../client';
+import { giveTeam } from '../giveTeam';
 
 const MOBILE = '9000000002';
 const MATCH = 10_013;
 
 // A refused payment is a refused request.
 test.use({ allowedComplaint: /Failed to load resource/, scenario: 'poor-user' });
-test.skip(process.env.BUILD_BUNDLE_TYPE !== 'ORIGINAL', 'The store flavour takes no money.');
 
 const hosted = (page: Page) => page.locator('iframe[title=page]').last().contentFrame();
 
@@ -16,10 +14,7 @@ const hosted = (page: Page) => page.locator('iframe[title=page]').last().content
 async function lackMoney(client: Client) {
   const { page, service } = client;
   const { world } = service;
-  const user = world.users.find(MOBILE);
-  const match = world.fixture(MATCH);
-  if (!user || !match) throw new Error('There is no such user or match');
-  world.saveTeam(user, match, fansLineup(match, dice('journey')));
+  const { user } = giveTeam(world, MOBILE, MATCH);
   await client.open();
   await client.logIn(MOBILE);
   await page.getByTestId(`match-entry-${MATCH}`).click();

@@ -1,21 +1,10 @@
-import { fansLineup } from '../service/world/crowd';
-import { dice } from '../service/world/dice';
-import { HOUR } from '../service/world/fixtures';
-import { type Client, expect, test } from './client';
-
-test.skip(process.env.BUILD_BUNDLE_TYPE !== 'ORIGINAL', 'The store flavour hosts no contests.');
+import { HOUR } from '../../service/world/fixtures';
+import { expect, test } from '../client';
+import { giveTeam } from '../giveTeam';
 
 const MATCH = 10_012;
 const HOST = '9000000001';
 const FRIEND = '9000000002';
-
-function friendWithTeam({ service: { world } }: Client) {
-  const friend = world.users.find(FRIEND);
-  const match = world.fixture(MATCH);
-  if (!friend || !match) throw new Error('There is no such user or match');
-  world.saveTeam(friend, match, fansLineup(match, dice('friend')));
-  return { friend, match };
-}
 
 test('a contest among friends: hosted once, joined by its code, and paid for after the match', async ({
   client,
@@ -23,7 +12,7 @@ test('a contest among friends: hosted once, joined by its code, and paid for aft
 }) => {
   const { page, service } = client;
   const { world } = service;
-  const { friend, match } = friendWithTeam(client);
+  const { user: friend, match } = giveTeam(world, FRIEND, MATCH);
   await client.open();
   await client.logIn(HOST);
   await page.getByTestId(`match-entry-${MATCH}`).click();
