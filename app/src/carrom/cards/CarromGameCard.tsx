@@ -14,7 +14,7 @@ import { CardFrame, CardTop } from './CardFrame';
 import { coinsText } from './coinsText';
 
 const ids = TestIds.Carrom;
-const { base } = CarromDesignTokens;
+const { base, typography } = CarromDesignTokens;
 
 type Props = {
   item: CarromCardData;
@@ -23,6 +23,7 @@ type Props = {
   activeIndex: number;
   isCash: boolean;
   isCompact: boolean;
+  isBusy: boolean;
   /** More players than this are worth a line. */
   onlineThreshold: number | undefined;
   checkPermissionAndPlayNow: () => void;
@@ -65,7 +66,7 @@ function EntryFee({ config }: { config: CarromCardData['contestConfig'] }) {
 
 /** One game: for money, or for practice. */
 export function CarromGameCard(props: Props) {
-  const { item, index, activeIndex, isCash, isCompact, onlineThreshold, checkPermissionAndPlayNow } = props;
+  const { item, index, activeIndex, isCash, isCompact, onlineThreshold } = props;
   const { contestConfig: config, activePlayers } = item;
   const { id, winPrize, discEntryFee, discEndTime, gameFormat, puckCount, queenPresent } = config;
   const isBeside = Math.abs(index - activeIndex) === 1;
@@ -77,7 +78,7 @@ export function CarromGameCard(props: Props) {
       {...(isBeside && {
         ...setTestIdPlatform(
           index < activeIndex ? ids.previousGameCard : ids.nextGameCard,
-          `${puckCount} Pucks`,
+          `${puckCount ?? ''} Pucks`.trim(),
         ),
         accessible: false,
       })}
@@ -106,7 +107,7 @@ export function CarromGameCard(props: Props) {
           />
         </CardTop>
         <View style={[styles.details, isCompact && styles.tight]}>
-          {discEntryFee !== null ? (
+          {discEntryFee !== null && discEndTime ? (
             <View style={styles.line}>
               <Title
                 {...setTestIdPlatform(ids.offerInfo(id), 'Offer valid till')}
@@ -139,7 +140,7 @@ export function CarromGameCard(props: Props) {
           {onlineThreshold !== undefined && onlineThreshold < activePlayers ? (
             <View style={styles.row}>
               <Title title="Player Online" textType="title12" color={base.secondary900} />
-              <Mark name="live" size={12} />
+              <Mark name="live" size={typography.fontSize.fs12} />
               <Title
                 {...setTestIdPlatform(ids.playerOnlineCount(id), `${activePlayers}`)}
                 title={activePlayers}
@@ -160,7 +161,8 @@ export function CarromGameCard(props: Props) {
           fontWeight="medium"
           labTestID={ids.playNow}
           labAccessibilityLabel={ids.playNow}
-          onPress={checkPermissionAndPlayNow}
+          isBusy={props.isBusy}
+          onPress={props.checkPermissionAndPlayNow}
           styleProps={styles.button}
         />
       </CardFrame>
@@ -180,6 +182,6 @@ const styles = StyleSheet.create({
   tight: { minHeight: 92, gap: 5, marginVertical: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  timer: { fontSize: CarromDesignTokens.typography.fontSize.fs10, color: base.success720 },
+  timer: { fontSize: typography.fontSize.fs10, color: base.success720 },
   button: { marginHorizontal: 24 },
 });

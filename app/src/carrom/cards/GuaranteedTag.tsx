@@ -22,7 +22,7 @@ export function GuaranteedTag({ prizeType }: { prizeType: number }) {
 const styles = StyleSheet.create({
   tag: {
     position: 'absolute',
-    top: 46,
+    top: CarromDesignTokens.widthToDp(12.8),
     right: 0,
     alignItems: 'center',
     paddingVertical: 3,

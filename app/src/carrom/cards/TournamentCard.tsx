@@ -18,7 +18,8 @@ import { TournamentPrize } from './TournamentPrize';
 import { buttonOf, type CardStatus, footerOf, pillOf, seatsOf } from './tournamentRules';
 
 const ids = TestIds.Carrom;
-const { base, typography } = CarromDesignTokens;
+const { base, typography, widthToDp } = CarromDesignTokens;
+const { fs10, fs12, fs18 } = typography.fontSize;
 const { CARROM } = TaxonomyEvents;
 const NOT_JOINED = 1;
 
@@ -29,7 +30,7 @@ export type TournamentActions = {
   openTournamentDetails: (item: CarromTournament) => void;
 };
 
-type Props = TournamentActions & { item: CarromTournament; isCompact: boolean };
+type Props = TournamentActions & { item: CarromTournament; isCompact: boolean; isBusy: boolean };
 
 function EntryFee({ item: { entryFee, discEntryFee } }: { item: CarromTournament }) {
   const fee = entryFee ? `Entry fee ₹${discEntryFee || entryFee}` : 'Free';
@@ -68,7 +69,7 @@ function Footer({ status, item }: { status: CardStatus; item: CarromTournament }
 }
 
 /** One tournament, and what the user can do about it now. */
-export function TournamentCard({ item, isCompact, ...actions }: Props) {
+export function TournamentCard({ item, isCompact, isBusy, ...actions }: Props) {
   const status = getTrnCardStatus(item);
   const { displayName, userStatus, poolType, discEndTime, gameDetailsDO: game } = item;
   const [pill, seats, button] = [pillOf(status, item), seatsOf(status, item), buttonOf(status, item)];
@@ -99,7 +100,7 @@ export function TournamentCard({ item, isCompact, ...actions }: Props) {
         <CardTop>
           <View style={styles.head}>
             <View style={styles.corner}>
-              {userStatus === NOT_JOINED ? null : <Mark name="joined" size={18} />}
+              {userStatus === NOT_JOINED ? null : <Mark name="joined" size={fs18} />}
             </View>
             <Title
               {...setTestIdPlatform(ids.trnCardName, displayName)}
@@ -118,11 +119,11 @@ export function TournamentCard({ item, isCompact, ...actions }: Props) {
               onPress={openDetails}
               style={styles.corner}
             >
-              <Mark name="info" size={18} />
+              <Mark name="info" size={fs18} />
             </TouchableOpacity>
           </View>
           <View {...setTestIdPlatform(ids.trnCardPrizeIcon)}>
-            <Trophy width={isCompact ? 32 : 44} />
+            <Trophy width={widthToDp(isCompact ? 9 : 12)} />
           </View>
           <TournamentPrize item={item} />
           <GuaranteedTag prizeType={poolType} />
@@ -136,15 +137,17 @@ export function TournamentCard({ item, isCompact, ...actions }: Props) {
           </View>
         ) : null}
         <EntryFee item={item} />
-        <View style={styles.pill}>
-          {pill === 'LIVE' ? <Mark name="live" size={12} /> : null}
-          <Title
-            {...(pill !== 'LIVE' && setTestIdPlatform(ids.trnCardStartTime, pill))}
-            title={pill}
-            textType="title12"
-            color={base.light0}
-          />
-        </View>
+        {pill ? (
+          <View style={styles.pill}>
+            {pill === 'LIVE' ? <Mark name="live" size={fs12} /> : null}
+            <Title
+              {...(pill !== 'LIVE' && setTestIdPlatform(ids.trnCardStartTime, pill))}
+              title={pill}
+              textType="title12"
+              color={base.light0}
+            />
+          </View>
+        ) : null}
         {seats ? (
           <Title
             {...setTestIdPlatform(ids.trnCardSeatsStatus, seats)}
@@ -173,6 +176,7 @@ export function TournamentCard({ item, isCompact, ...actions }: Props) {
             shadow={!isOutlined}
             fontWeight={isOutlined ? 'regular' : 'medium'}
             disabled={!button.act}
+            isBusy={isBusy}
             labTestID={ids.trnCardActionButton}
             labAccessibilityLabel={ids.trnCardActionButton}
             onPress={button.act && presses[button.act]}
@@ -187,11 +191,11 @@ export function TournamentCard({ item, isCompact, ...actions }: Props) {
 
 const styles = StyleSheet.create({
   head: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
-  corner: { width: 22, alignItems: 'center' },
+  corner: { width: fs18 + 4, alignItems: 'center' },
   name: { flex: 1, marginHorizontal: 6, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  timer: { fontSize: typography.fontSize.fs10, color: base.success720 },
+  timer: { fontSize: fs10, color: base.success720 },
   details: { minHeight: 124, alignItems: 'center', justifyContent: 'center', gap: 8, marginVertical: 12 },
   tight: { minHeight: 108, gap: 5, marginVertical: 6 },
   pill: {
@@ -205,8 +209,8 @@ const styles = StyleSheet.create({
     borderColor: base.secondary750,
     borderRadius: 20,
   },
-  action: { height: 46, justifyContent: 'center' },
+  action: { height: widthToDp(11.2) + 6, justifyContent: 'center' },
   button: { marginHorizontal: 24 },
-  footer: { height: 28, marginTop: 12 },
+  footer: { height: fs12 + 16, marginTop: 12 },
   band: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.25)' },
 });

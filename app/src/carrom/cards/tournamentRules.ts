@@ -69,7 +69,7 @@ export function pillOf(status: CardStatus, { startTs }: Pick<CarromTournament, '
     case CARD.liveNotRegistered:
       return 'LIVE';
     default:
-      return `Starts at ${formatDate(startTs, 'MMM Do, h:mm a')}`;
+      return startTs ? `Starts at ${formatDate(startTs, 'MMM Do, h:mm a')}` : null;
   }
 }
 
@@ -86,9 +86,9 @@ const HOUR = 3_600_000;
 const DAY_FORMAT = 'Do MMM , h:mm a';
 
 /** The nearer, the more exactly; nothing once it has passed. */
-function wordsAhead(time: Millis, now: Millis, event: string, countdown: string) {
-  const left = time - now;
-  if (left <= 0) return null;
+function wordsAhead(time: Millis | undefined, now: Millis, event: string, countdown: string) {
+  const left = (time ?? 0) - now;
+  if (!time || left <= 0) return null;
   if (left > 24 * HOUR) return `${event} on ${formatDate(time, DAY_FORMAT)}`;
   if (left > 2 * HOUR) return `${event} at ${formatDate(time, 'h:mm a')}`;
   return `${countdown} in ${timeLeftText(time, now)}`;
@@ -98,13 +98,13 @@ export function footerOf(status: CardStatus, tournament: CarromTournament, now: 
   const { regStart, regEnd, startTs, waitlistNo } = tournament;
   switch (status) {
     case CARD.preRegister:
-      return `Reg open on ${formatDate(regStart, DAY_FORMAT)}`;
+      return regStart ? `Reg open on ${formatDate(regStart, DAY_FORMAT)}` : null;
     case CARD.regOpen:
     case CARD.waitlistOpen:
     case CARD.waitlistFull:
       return wordsAhead(regEnd, now, 'Reg closes', 'Reg closes');
     case CARD.waitlisted:
-      return `Waitlist number: ${waitlistNo ?? ''}`;
+      return waitlistNo === undefined ? null : `Waitlist number: ${waitlistNo}`;
     case CARD.regClosedRegistered:
     case CARD.regClosedNotRegistered:
       return wordsAhead(startTs, now, 'Tournament starts', 'Starts');

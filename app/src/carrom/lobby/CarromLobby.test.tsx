@@ -1,4 +1,9 @@
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
@@ -9,6 +14,7 @@ import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
 import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { CarromLobby, type CarromLobbyParams } from './CarromLobby';
 
 jest.mock('@/shell/services/native/NativeCommunication', () => ({
@@ -74,6 +80,8 @@ async function open(params?: CarromLobbyParams) {
   return {
     leave: () => act(async () => navigation.dispatch(StackActions.push('Elsewhere'))),
     comeBack: () => act(async () => navigation.goBack()),
+    follow: (link: CarromLobbyParams) =>
+      act(async () => navigation.dispatch(CommonActions.navigate('CarromLobby', link, { merge: true }))),
     engineLoads: () =>
       act(async () => void store.dispatch(setUnityLoaderGIFstatus({ GIFLoaderStatus: true }))),
     gameEnds: (code: number) =>
@@ -92,6 +100,8 @@ beforeEach(() => {
   playApi({ getAccountBalance: async () => apiError() });
   jest.spyOn(ApiWrapper, 'CarromApi', 'get').mockReturnValue(api as never);
 });
+
+afterEach(() => jest.useRealTimers());
 
 test('two presses join the game in the middle once, and it starts when its engine is there', async () => {
   const { engineLoads } = await open();
@@ -117,6 +127,71 @@ test('what was pressed is joined, though the service has moved the selection mea
   });
   await allowLocation();
   expect(api.joinContest.mock.calls).toEqual([[50, undefined, false]]);
+});
+
+/** The number of the card that is in the middle, as the slider says it. */
+const chosen = () => screen.getByTestId('entry-fee-slider').props.accessibilityValue.now;
+const games = (gameCards: object[], defGameCardIdx: number) => ({
+  prizeWiseGameCardMap: { 1: { gameCards: [] }, 2: { gameCards, defGameCardIdx } },
+});
+
+test('the chosen game stays through new lists, until it has gone or a link names another', async () => {
+  const { leave, comeBack, follow } = await open();
+  expect(chosen()).toBe(2);
+  await press('PLAY NOW', 0);
+  expect(chosen()).toBe(0);
+  api.getContests.mockResolvedValueOnce(games([card(50, 50), card(5, 5), card(10, 10)], 1));
+  await leave();
+  await comeBack();
+  expect(chosen()).toBe(2);
+  api.getContests.mockResolvedValueOnce(games([card(50, 50), card(5, 5)], 1));
+  await leave();
+  await comeBack();
+  expect(chosen()).toBe(1);
+  for (const round of [1, 2]) {
+    api.getContests.mockResolvedValueOnce(games([card(10, 10), card(50, 50), card(5, 5)], 0));
+    await follow({ gameId: '50' });
+    expect([round, chosen()]).toEqual([round, 1]);
+    await press('PLAY NOW', 0);
+    expect(chosen()).toBe(0);
+  }
+});
+
+describe('an offer', () => {
+  const now = Date.now();
+  const offered = (contestConfig: object) => {
+    const game = card(25, 25);
+    return { ...game, contestConfig: { ...game.contestConfig, discEntryFee: 15, ...contestConfig } };
+  };
+  const price = () => screen.queryAllByText(/₹(15|25)$/).map(({ props }) => props.children);
+  test('is the price until its end, and then neither shown nor claimed', async () => {
+    jest.useFakeTimers({ now });
+    const ends = { userPromoCodeId: 72, discEndTime: now + 3000 };
+    api.getContests.mockResolvedValueOnce(games([offered(ends), card(50, 50)], 0));
+    await open();
+    screen.getByText('Offer valid till ');
+    screen.getByTestId('offer-icon-25');
+    expect(price()).toEqual(['₹15', '₹25']);
+    await act(() => jest.advanceTimersByTimeAsync(4000));
+    expect(screen.queryByText('Offer valid till ')).toBeNull();
+    expect(screen.queryByTestId('offer-icon-25')).toBeNull();
+    expect(price()).toEqual(['₹25']);
+    await press('PLAY NOW', 0);
+    await allowLocation();
+    expect(api.joinContest.mock.calls).toEqual([[25, undefined, false]]);
+  });
+
+  test('that the service has ended first pays nothing, and shows the new price', async () => {
+    api.getContests.mockResolvedValueOnce(games([offered({ userPromoCodeId: 72 }), card(50, 50)], 0));
+    await open();
+    api.joinContest.mockResolvedValueOnce(apiError(906, 'This offer has ended'));
+    api.getContests.mockResolvedValueOnce(games([card(25, 25), card(50, 50)], 0));
+    await press('PLAY NOW', 0);
+    await allowLocation();
+    expect(api.joinContest.mock.calls).toEqual([[25, 72, false]]);
+    screen.getByText('This offer has ended');
+    expect(price()).toEqual(['₹25']);
+  });
 });
 
 test('a refused join says why and lets the user try again', async () => {
@@ -222,9 +297,7 @@ test('a tournament is joined once, also from a tab that was left and opened agai
   await press('JOIN NOW');
   expect(api.joinTournament.mock.calls).toEqual([[7, 5]]);
   await answer({ trnId: 7, joinCnt: 1, waitlistCnt: 0, userStatus: 2, state: 30 });
-  // The rest of a burst of taps doesn't fall on it.
-  expect(screen.queryByText('WITHDRAW')).toBeNull();
-  await screen.findByText('WITHDRAW');
+  screen.getByText('WITHDRAW');
 });
 
 test('a place that may have been paid for is looked for before it is asked for again', async () => {
@@ -256,10 +329,46 @@ test('a link leads to its tournament; one that the list does not know is not lau
   expect(launched()).toMatchObject({ tournamentId: 8, boardIsInProgress: false });
 });
 
-test('without the help items there is a way to ask again', async () => {
+test('a tutorial that was left does not begin again with the next lobby', async () => {
+  jest.spyOn(NavigationService, 'resetAndNavigate').mockImplementation(() => {});
+  const configData = [{ helpItems: { showTutorial: { count: 0 } } }];
+  const help = { success: true, payload: { configData } };
+  api.getCarromHMSData.mockResolvedValueOnce(help).mockResolvedValueOnce(help);
+  const { engineLoads, gameEnds } = await open();
+  expect(launched()).toMatchObject({ shouldShowTutorial: true });
+  await engineLoads();
+  await gameEnds(408);
+  screen.unmount();
+  await open();
+  screen.getByTestId('entry-fee-slider');
+  expect(native.setLaunchData).toHaveBeenCalledTimes(1);
+});
+
+test('without the help items there is a way to ask again, and it shows that it asks', async () => {
   api.getCarromHMSData.mockResolvedValueOnce(apiError());
   await open();
   expect(api.getContests).not.toHaveBeenCalled();
+  const { reply, answer } = late();
+  api.getCarromHMSData.mockReturnValueOnce(reply);
   await press('Try Again');
+  expect(screen.queryByText('Try Again')).toBeNull();
+  await answer({ success: true, payload: { configData: [] } });
   screen.getByTestId('entry-fee-slider');
+});
+
+test.each([
+  ['the board that was taken without a word', apiError(901, 'in game'), true],
+  ['no board when none was taken', { prizeWiseGameCardMap }, false],
+])('a tournament whose answer is lost leads to %s', async (_, board, isLaunched) => {
+  jest.useFakeTimers();
+  await open({ tab: 1, trnId: '8' });
+  api.playNowTournament.mockResolvedValueOnce(apiError(503, 'Gateway'));
+  api.getContests.mockResolvedValue({ trnId: 8, ...board });
+  await press('PLAY NOW', 1);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(api.playNowTournament).toHaveBeenCalledTimes(1);
+  api.getContests.mockResolvedValue({ prizeWiseGameCardMap });
+  if (!isLaunched) return void screen.getByText('Gateway');
+  await allowLocation();
+  expect(launched()).toMatchObject({ tournamentId: 8, boardIsInProgress: true });
 });

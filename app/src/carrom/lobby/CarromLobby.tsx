@@ -25,8 +25,6 @@ export type CarromLobbyParams = {
   trnId?: string;
   tab?: number;
   isComingFromHVDeeplink?: boolean;
-  /** In the hub a skipped tutorial leads back here, and would begin again and again. */
-  hasSkippedTutorial?: boolean;
 };
 
 /** The second game of the house: its cash games, tournaments and practice. */

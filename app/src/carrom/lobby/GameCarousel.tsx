@@ -28,6 +28,7 @@ export function GameCarousel({ lobby }: { lobby: Lobby }) {
           activeIndex={at}
           isCash={isCash}
           isCompact={isInHub}
+          isBusy={lobby.isBusy(item.contestConfig.id)}
           onlineThreshold={onlineThreshold}
           // The edge of a neighbour is easily hit: it only comes to the middle.
           checkPermissionAndPlayNow={() => (index === at ? void playGame(item, !isCash) : turnTo(index))}

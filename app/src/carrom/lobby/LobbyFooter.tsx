@@ -9,7 +9,7 @@ import type { Lobby } from './useCarromLobby';
 import { useHowToPlay } from './useHowToPlay';
 
 const ids = TestIds.Carrom;
-const { base } = CarromDesignTokens;
+const { base, typography } = CarromDesignTokens;
 const HINT = 'Please select entry fee to join';
 
 /** Under the games: the entry fees to choose from, and the rules. */
@@ -56,7 +56,7 @@ export function LobbyFooter({ lobby }: { lobby: Lobby }) {
 
 const styles = StyleSheet.create({
   hint: { textAlign: 'center' },
-  slider: { height: 84, alignItems: 'center' },
+  slider: { height: 58 + 2 * typography.fontSize.fs14, alignItems: 'center' },
   rules: { alignSelf: 'flex-end', marginRight: 16, marginBottom: 12 },
   link: { textDecorationLine: 'underline' },
 });

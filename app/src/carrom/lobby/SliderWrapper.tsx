@@ -9,7 +9,8 @@ import { Mark } from '../look/marks';
 import { Title } from '../look/Title';
 
 const ids = TestIds.Carrom;
-const { base, widthToDp } = CarromDesignTokens;
+const { base, typography, widthToDp } = CarromDesignTokens;
+const { fs14 } = typography.fontSize;
 
 const WIDTH = Resp({ sm: widthToDp(74), md: widthToDp(77), lg: widthToDp(80) });
 const THUMB = 30;
@@ -94,7 +95,7 @@ export function SliderWrapper({ sliderValues, value, onSlidingComplete }: Props)
             ) : null}
             {discEntryFee !== null ? (
               <View {...setTestIdPlatform(ids.offerIcon(id), 'offerIcon')}>
-                <Mark name="offer" size={14} />
+                <Mark name="offer" size={fs14} />
               </View>
             ) : null}
           </View>
@@ -116,6 +117,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   thumb: { position: 'absolute', left: -THUMB / 2, pointerEvents: 'none' },
-  labels: { width: WIDTH, height: 38 },
+  labels: { width: WIDTH, height: 10 + 2 * fs14 },
   label: { position: 'absolute', alignItems: 'center', gap: 4 },
 });

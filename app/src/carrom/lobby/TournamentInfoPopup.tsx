@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { BottomInset } from '@/appModals/BottomInset';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CarromDesignTokens } from '@/ui/theme/CarromDesignTokens';
@@ -46,6 +47,7 @@ export const TournamentInfoPopup = ({ message, closeModal }: Props) => (
             onPress={closeModal}
           />
         </View>
+        <BottomInset />
       </View>
     </View>
   </DialogWindow>

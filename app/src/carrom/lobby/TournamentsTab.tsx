@@ -37,6 +37,7 @@ export function TournamentsTab({ lobby }: { lobby: Lobby }) {
           <TournamentCard
             item={item}
             isCompact={isInHub}
+            isBusy={lobby.isBusy(item.id)}
             joinNowPressed={lobby.joinTournament}
             withdrawTournamentPressed={lobby.withdrawFromTournament}
             playNowTournamentPressed={lobby.playTournament}

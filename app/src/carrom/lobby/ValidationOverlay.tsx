@@ -55,7 +55,7 @@ export const ValidationOverlay = ({ title, bodyText, actionBtn }: Props) => (
 const styles = StyleSheet.create({
   ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: base.darkAlpha600 },
   box: { width: widthToDp(84), borderRadius: 14, overflow: 'hidden', backgroundColor: '#0d3158' },
-  header: { paddingVertical: 14, textAlign: 'center' },
+  header: { marginVertical: 14, textAlign: 'center' },
   panel: {
     alignItems: 'center',
     gap: 4,

@@ -14,9 +14,13 @@ export function gamesOf(map: CarromGameMap): Games {
   };
 }
 
-/** The cash card to begin with: the service's choice, else that of a link. */
-export function defaultCard(map: CarromGameMap, gameId: string | number | null | undefined): number {
+/** Links have ids as text, the service as numbers. -1 without such a game. */
+export const placeOfGame = (cards: readonly CarromCardData[] = [], id: string | number | undefined) =>
+  cards.findLastIndex(({ contestConfig }) => String(contestConfig.id) === String(id));
+
+/** The cash game to begin with: the service's choice, else that of a link. */
+export function defaultCard(map: CarromGameMap, linkedId: string | undefined): number | undefined {
   const { gameCards = [], defGameCardIdx } = map['2'] ?? {};
-  const linked = gameCards.findLastIndex(({ contestConfig }) => String(contestConfig.id) === String(gameId));
-  return Math.max(0, Math.min(gameCards.length - 1, defGameCardIdx || linked));
+  const at = Math.min(gameCards.length - 1, defGameCardIdx || placeOfGame(gameCards, linkedId));
+  return gameCards[Math.max(0, at)]?.contestConfig.id;
 }

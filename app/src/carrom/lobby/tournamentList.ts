@@ -12,11 +12,15 @@ export const placeOf = (list: readonly CarromTournament[], trnId: Id) =>
     list.findLastIndex(({ id }) => isSame(id, trnId)),
   );
 
-export const changed = (
+/** What the change doesn't tell stays. */
+export function changed(
   list: readonly CarromTournament[],
   id: Id,
   change: Partial<CarromTournament>,
-): readonly CarromTournament[] => list.map((item) => (isSame(item.id, id) ? { ...item, ...change } : item));
+): readonly CarromTournament[] {
+  const told = Object.fromEntries(Object.entries(change).filter(([, value]) => value !== undefined));
+  return list.map((item) => (isSame(item.id, id) ? { ...item, ...told } : item));
+}
 
 type Count = { id: number; joined: number; waitlisted: number; isWaitlistFull: boolean };
 

@@ -4,15 +4,16 @@ import { getPlayerProfile } from '@/core/actions/carromPlayerActions';
 import { getAccountBalance } from '@/core/actions/rootActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { Screen } from '@/core/constants/Screen';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import type { CarromTournament } from '@/core/records/carrom';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppStore } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/selectors/user';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import type { CarromTab } from '../look/CarromTabStrip';
+import { inPlay } from '../play/inPlay';
 import type { Refusal } from '../play/locationCheck';
 import { reportPoor } from '../play/reportPoor';
 import { useExitCode } from '../play/useExitCode';
@@ -44,8 +45,8 @@ type HelpItems = Partial<Record<string, { count: number }>>;
 
 /** What the lobby holds, and how its parts hang together. */
 export function useCarromLobby(params: CarromLobbyParams) {
-  const { gameId, tab: linkedTab, trnId, isComingFromHVDeeplink, hasSkippedTutorial } = params;
-  const dispatch = useAppDispatch();
+  const { gameId, tab: linkedTab, trnId, isComingFromHVDeeplink } = params;
+  const { dispatch, getState } = useAppStore();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isInHub = useHubLobby(isComingFromHVDeeplink);
@@ -59,6 +60,8 @@ export function useCarromLobby(params: CarromLobbyParams) {
   const refuse = (refusal: Refusal) => {
     setNotice(noticeOf(refusal));
     reportPoor(refusal.errorCode);
+    // The offer is over: the card shows the price that the next press will pay.
+    if (Number(refusal.errorCode) === CODE.INVALID_PROMOCODE) void load();
   };
 
   /** Why a press had no effect tells more than the list that fails after it. */
@@ -68,7 +71,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
   const play = usePlay({ game, hmsData: () => help.current ?? {}, onRefusal: refuse });
   const tournaments = useTournaments(fail);
   const places = useTournamentActions(tournaments, fail);
-  const games = useGames({ gameId, onOpenBoard: (board) => void play.resume(board, tab === TABS.cash) });
+  const games = useGames((board) => void play.resume(board, tab === TABS.cash));
 
   const load = (options?: { afterGame: boolean }) => {
     void tournaments.load();
@@ -79,12 +82,12 @@ export function useCarromLobby(params: CarromLobbyParams) {
   const open = async () => {
     if (isAskingHelp.current) return;
     isAskingHelp.current = true;
-    const request = ApiWrapper.CarromApi?.getCarromHMSData();
-    const reply = request && (await inTime(request));
+    games.setFailed(false);
+    const reply = await ApiWrapper.CarromApi?.getCarromHMSData();
     isAskingHelp.current = false;
-    if (!reply || isApiError(reply) || !reply.success) return games.fail();
+    if (!reply || isApiError(reply) || !reply.success) return games.setFailed(true);
     help.current = reply.payload.configData[0]?.helpItems ?? {};
-    if (help.current.showTutorial?.count === 0 && !hasSkippedTutorial) {
+    if (help.current.showTutorial?.count === 0 && inPlay.leftTutorial !== selectUserId(getState())) {
       void play.startTutorial();
       Taxonomy.queue(TaxonomyEvents.CARROM.T_GAME_TUTORIAL_START);
     }
@@ -101,11 +104,15 @@ export function useCarromLobby(params: CarromLobbyParams) {
     moveSocket();
     if (!help.current) void open();
     else if (!isInHub) void load();
-  }, [isFocused, gameId]);
+  }, [isFocused]);
 
-  // A link to a game shows the games.
+  // A link to a game shows the games. It counts once: the next one may name the same game.
   useEffect(() => {
-    if (gameId) setTab(TABS.cash);
+    if (!gameId) return;
+    setTab(TABS.cash);
+    games.follow(gameId);
+    navigation.setParams({ gameId: undefined } as never);
+    if (help.current) void load();
   }, [gameId]);
 
   useEffect(() => {
@@ -127,8 +134,8 @@ export function useCarromLobby(params: CarromLobbyParams) {
       Taxonomy.queue(TaxonomyEvents.CARROM.T_GAME_TUTORIAL_END);
     }
     if (code === CODE.TUTORIAL_BACK_OR_SKIPPED) {
-      if (isInHub) NavigationService.resetAndNavigate(0, Screen.CARROM_LOBBY, { hasSkippedTutorial: true });
-      else NavigationService.resetAndNavigate(0, Screen.MAIN_TAB_BAR);
+      inPlay.leftTutorial = selectUserId(getState());
+      NavigationService.resetAndNavigate(0, isInHub ? Screen.CARROM_LOBBY : Screen.MAIN_TAB_BAR);
     }
   });
 
@@ -139,6 +146,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
     games,
     tournaments,
     isGameLoading: game.isLoading,
+    isBusy: (id: number) => play.busyId === id || places.busyIds.includes(id),
     notice,
     failure,
     refuse,

@@ -1,9 +1,7 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { getAccountBalance } from '@/core/actions/rootActions';
 import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { afterBurst } from '@/core/api/afterBurst';
-import { LOST_REPLY } from '@/core/api/inTime';
 import { sendOnce } from '@/core/api/sendOnce';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import type { CarromTournament } from '@/core/records/carrom';
@@ -19,9 +17,9 @@ import type { Tournaments } from './useTournaments';
 const { CARROM } = TaxonomyEvents;
 const { INSUFFICIENT_BALANCE } = LegacyEnums.CARROM_RESPONSE_CODES;
 const TOO_LATE = 911;
-/** Refusals of a withdrawal with words of their own. */
-const tellsWhy: readonly unknown[] = [TOO_LATE, LOST_REPLY];
 const NOT_JOINED = 1;
+/** An impatient tap that comes just after the answer was meant for what the button said before. */
+const SETTLES = 500;
 const UNCLEAR = 'Your connection broke off. Please look whether you have a place before you try again.';
 
 /** A place taken: as the service answers, or as its list says when the answer is lost. */
@@ -40,37 +38,42 @@ async function findPlace(id: number, isWanted: (hasPlace: boolean) => boolean) {
   return item && isWanted(item.userStatus !== NOT_JOINED) ? item : null;
 }
 
-/**
- * Taking a place in a tournament, and giving it back. What is under way isn't asked for a second time, and since one
- * button takes the other's place, the second tap of a quick finger must not undo the first.
- */
+/** Taking a place in a tournament, and giving it back. What is under way isn't asked for a second time. */
 export function useTournamentActions(tournaments: Tournaments, onFailure: (message: string) => void) {
   const dispatch = useAppDispatch();
   const pending = useRef(new Set<number>());
+  const [busyIds, setBusyIds] = useState<readonly number[]>([]);
   /** Joins of which nobody could say whether they have been paid: the next press looks first. */
   const unclear = useRef(new Set<number>());
 
-  const once = (act: (item: CarromTournament) => Promise<void>) => async (item: CarromTournament) => {
-    if (pending.current.has(item.id)) return;
-    pending.current.add(item.id);
-    await act(item);
-    pending.current.delete(item.id);
+  /** `act` resolves with true when its button has changed into the other. */
+  const once = (act: (item: CarromTournament) => Promise<boolean>) => async (item: CarromTournament) => {
+    const { id } = item;
+    if (pending.current.has(id)) return;
+    pending.current.add(id);
+    setBusyIds((ids) => [...ids, id]);
+    const hasChanged = await act(item);
+    setBusyIds((ids) => ids.filter((busy) => busy !== id));
+    if (hasChanged) setTimeout(() => pending.current.delete(id), SETTLES);
+    else pending.current.delete(id);
   };
 
   return {
+    busyIds,
+
     join: once(async (item) => {
       const { id, joinCnt, userPromoCodeId } = item;
       const status = reportedStatus(item);
       Taxonomy.queue(CARROM.T_CARROM_TOURNAMENT_JOIN_NOW_CLICKED, { item, seats_filled: joinCnt, status });
       const api = ApiWrapper.CarromApi;
-      if (!api) return;
+      if (!api) return false;
       const join: Parameters<typeof sendOnce<Place>>[0] = {
         send: () => api.joinTournament(id, userPromoCodeId) as Promise<Place | ApiError>,
         find: () => findPlace(id, (hasPlace) => hasPlace),
         isPlain: ({ errorCode }) => Number(errorCode) === INSUFFICIENT_BALANCE,
         unclear: UNCLEAR,
       };
-      const outcome = await afterBurst(sendOnce(join, unclear.current.delete(id)));
+      const outcome = await sendOnce(join, unclear.current.delete(id));
       if (outcome.refusal) {
         if (outcome.mayBeDone) unclear.current.add(id);
         const { errorCode, ErrorMessage } = outcome.refusal;
@@ -84,12 +87,13 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         reportPoor(errorCode, item);
         onFailure(ErrorMessage);
         await tournaments.load();
-        return;
+        return false;
       }
       const { trnId = id, waitlistCnt, userStatus, state, msg } = outcome.done;
       tournaments.change(trnId, { joinCnt: outcome.done.joinCnt, waitlistCnt, userStatus, state });
       if (msg) tell(msg);
       void dispatch(getAccountBalance());
+      return true;
     }),
 
     withdraw: once(async (item) => {
@@ -99,21 +103,22 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         status: reportedStatus(item),
       });
       const api = ApiWrapper.CarromApi;
-      if (!api) return;
-      const withdrawal = sendOnce<object>({
+      if (!api) return false;
+      const outcome = await sendOnce<object>({
         send: () => api.withDrawFromTournament(item.id) as Promise<object>,
         find: () => findPlace(item.id, (hasPlace) => !hasPlace),
         unclear: UNCLEAR,
       });
-      const { refusal } = await afterBurst(withdrawal);
-      if (refusal) {
-        const text = tellsWhy.includes(refusal.errorCode) ? refusal.ErrorMessage : 'Withdraw failed';
-        showTopToast({ text, icon: 'alert' });
+      if (outcome.refusal) {
+        const { errorCode, ErrorMessage } = outcome.refusal;
+        const tellsWhy = errorCode === TOO_LATE || outcome.mayBeDone;
+        showTopToast({ text: tellsWhy ? ErrorMessage : 'Withdraw failed', icon: 'alert' });
       } else {
         tell('Withdraw succesfull');
         void dispatch(getAccountBalance());
       }
       await tournaments.load();
+      return !outcome.refusal;
     }),
   };
 }

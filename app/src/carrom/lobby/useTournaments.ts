@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { Ws } from '@/core/constants/Ws';
 import type { CarromTournament } from '@/core/records/carrom';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
+import { tournamentAt, useLastEnd } from '../cards/offers';
 import { reportedStatus } from '../cards/tournamentRules';
 import { changed, isSame, placeOf, withCounts } from './tournamentList';
 
@@ -19,16 +19,15 @@ export function useTournaments(onFailure: (message: string) => void) {
   const [centredId, setCentredId] = useState<number | string>();
   const asked = useRef(0);
   const answered = useRef(0);
-  const list = known ?? none;
+  const lastEnd = useLastEnd((known ?? none).map(({ discEndTime }) => discEndTime));
+  const list = (known ?? none).map((item) => tournamentAt(lastEnd, item));
   const at = placeOf(list, centredId);
 
   const load = async () => {
     asked.current += 1;
     const turn = asked.current;
-    const request = ApiWrapper.CarromApi?.getTrnList();
-    if (!request) return;
-    const reply = await inTime(request);
-    if (turn < answered.current) return;
+    const reply = await ApiWrapper.CarromApi?.getTrnList();
+    if (!reply || turn < answered.current) return;
     answered.current = turn;
     if (isApiError(reply)) return onFailure('Something Went Wrong');
     setList(reply.tournaments);

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import {
+  ActivityIndicator,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -38,6 +39,8 @@ type ButtonsProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {
   fontWeight?: 'regular' | 'medium' | 'bold';
   textTransform?: keyof typeof text.textTransform;
   btnBlock?: boolean;
+  /** What the press has asked for is under way. */
+  isBusy?: boolean;
   shadow?: boolean;
   styleProps?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -55,6 +58,7 @@ export function Buttons({
   fontWeight = 'regular',
   textTransform,
   btnBlock,
+  isBusy,
   shadow,
   styleProps,
   textStyle,
@@ -81,17 +85,25 @@ export function Buttons({
     styleProps,
   ];
   const content = (
-    <Title
-      {...spokenButton(touchable.accessible, touchable.disabled)}
-      title={title}
-      maxFontSizeMultiplier={boxedTextScale}
-      testID={labTestID}
-      accessibilityLabel={labAccessibilityLabel}
-      weight={fontWeight}
-      textCase={textTransform}
-      color={look.textColor}
-      styleProps={[{ fontSize: label }, btnType === 'btnLinkDefault' && styles.link, textStyle]}
-    />
+    <>
+      <Title
+        {...spokenButton(touchable.accessible, touchable.disabled)}
+        title={title}
+        maxFontSizeMultiplier={boxedTextScale}
+        testID={labTestID}
+        accessibilityLabel={labAccessibilityLabel}
+        weight={fontWeight}
+        textCase={textTransform}
+        color={look.textColor}
+        styleProps={[
+          { fontSize: label },
+          btnType === 'btnLinkDefault' && styles.link,
+          textStyle,
+          isBusy && styles.hidden,
+        ]}
+      />
+      {isBusy ? <ActivityIndicator color={look.textColor} style={StyleSheet.absoluteFill} /> : null}
+    </>
   );
   return (
     <TouchableOpacity accessible={false} role="button" activeOpacity={0.7} {...touchable}>
@@ -117,4 +129,5 @@ const styles = StyleSheet.create({
   shadow: { boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)' },
   faint: { opacity: 0.2 },
   link: { textDecorationLine: 'underline' },
+  hidden: { opacity: 0 },
 });

@@ -1,9 +1,9 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type ReactElement, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { motion } from '@/ui/common/motion';
+import { usePageDrag } from '@/ui/hooks/usePageDrag';
 import { windowSize } from '@/ui/theme/windowSize';
 
-const SLACK = 6;
 /** Cards beside the centred one that are drawn. */
 const BESIDE = 2;
 
@@ -23,7 +23,6 @@ export function Carousel<Item>({ items, keyOf, cardWidth, at, onTurn, children }
   const [position] = useState(() => new Animated.Value(at));
   const [rested, setRested] = useState(at);
   const [isHeld, setHeld] = useState(false);
-  const touch = useRef({ x: 0, y: 0 });
 
   const moveTo = (index: number) =>
     Animated.spring(position, { toValue: index, friction: 11, tension: 70, ...motion }).start(
@@ -31,39 +30,20 @@ export function Carousel<Item>({ items, keyOf, cardWidth, at, onTurn, children }
     );
   useEffect(() => moveTo(at), [at]);
 
-  const moved = ({ nativeEvent }: GestureResponderEvent) => ({
-    x: nativeEvent.pageX - touch.current.x,
-    y: nativeEvent.pageY - touch.current.y,
-  });
-  const settle = (event: GestureResponderEvent) => {
-    setHeld(false);
-    const { x } = moved(event);
-    const step = Math.abs(x) < cardWidth / 8 ? 0 : -Math.sign(x);
-    const next = Math.max(0, Math.min(items.length - 1, at + step));
-    if (next === at) moveTo(at);
-    else onTurn(next);
-  };
-  const responder = {
-    onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
-      touch.current = { x: nativeEvent.pageX, y: nativeEvent.pageY };
-      return false;
-    },
-    onMoveShouldSetResponderCapture(event: GestureResponderEvent) {
-      const { x, y } = moved(event);
-      return Math.abs(x) > SLACK && Math.abs(x) > Math.abs(y);
-    },
-    onResponderGrant() {
+  const responder = usePageDrag({
+    width: cardWidth,
+    onHold() {
       setHeld(true);
       position.stopAnimation();
     },
-    onResponderMove(event: GestureResponderEvent) {
-      const reached = at - moved(event).x / cardWidth;
-      position.setValue(Math.max(-0.3, Math.min(items.length - 0.7, reached)));
+    onDrag: (pages) => position.setValue(Math.max(-0.3, Math.min(items.length - 0.7, at + pages))),
+    onRelease(step) {
+      setHeld(false);
+      const next = Math.max(0, Math.min(items.length - 1, at + step));
+      if (next === at) moveTo(at);
+      else onTurn(next);
     },
-    onResponderTerminationRequest: () => false,
-    onResponderRelease: settle,
-    onResponderTerminate: settle,
-  };
+  });
 
   // On the way to a far card those between are drawn, too.
   const first = Math.min(at, rested) - BESIDE;

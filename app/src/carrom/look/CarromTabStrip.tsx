@@ -43,11 +43,11 @@ export const CarromTabStrip = ({ active, tabChange, showTournamentTab }: Props) 
   </View>
 );
 
-const { base } = CarromDesignTokens;
+const { base, typography } = CarromDesignTokens;
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', backgroundColor: base.darkAlpha250 },
-  tab: { flex: 1, height: 46, alignItems: 'center', justifyContent: 'center' },
+  tab: { flex: 1, height: typography.fontSize.fs16 + 30, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   line: { position: 'absolute', bottom: 0, left: '18%', right: '18%', height: 3, borderRadius: 3 },
   activeLine: { backgroundColor: base.primary670 },

@@ -1,3 +1,5 @@
+import type { selectUserId } from '@/core/store/selectors/user';
+
 /** What a user has asked for and not yet got: a game, or the reason why not. */
 type Press = { isChecking: boolean };
 
@@ -11,4 +13,6 @@ export const inPlay: {
   lobby: object | null;
   /** From the hand-over until the loader has gone. */
   isStarting: boolean;
-} = { press: null, lobby: null, isStarting: false };
+  /** Who has left the tutorial: it would begin again with every new lobby. */
+  leftTutorial: ReturnType<typeof selectUserId> | null;
+} = { press: null, lobby: null, isStarting: false, leftTutorial: null };

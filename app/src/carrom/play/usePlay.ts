@@ -1,30 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { isApiError } from '@/core/api/ApiError';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
+import { useEffect, useRef, useState } from 'react';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { createLaunchDataJson, createTournamentLaunchData } from '@/core/helpers/CarromHelper';
-import type { CarromCardData, CarromGameMap, CarromTournament } from '@/core/records/carrom';
+import type { CarromCardData, CarromTournament } from '@/core/records/carrom';
 import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { reportedStatus } from '../cards/tournamentRules';
 import { inPlay } from './inPlay';
-import { joinOnce } from './joinOnce';
+import { joinOnce, type OpenBoard, sitDownOnce } from './joinOnce';
 import { type Refusal, whyNotHere } from './locationCheck';
 import type { GameLaunch } from './useGameLaunch';
 
 const { CARROM_RESPONSE_CODES: CODE, GENERIC_ERROR_TEXT } = LegacyEnums;
 const { T_CLICK_ON_PLAY_NOW } = TaxonomyEvents.CARROM;
-
-/** A game that the user hasn't finished; with `trnId` one of a tournament. */
-export type OpenBoard = {
-  trnId?: number;
-  gameUrl?: string;
-  /** The games on offer come with it. */
-  result?: { prizeWiseGameCardMap?: CarromGameMap };
-};
 
 /** Whether the game has the newer physics: the service offers and joins accordingly. */
 export function useNewFlow() {
@@ -47,23 +36,31 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
   const isNewFlow = useNewFlow();
   const isFocused = useIsFocused();
   const isInFront = useRef(true);
+  /** The game or tournament whose button has been pressed. */
+  const [busyId, setBusyId] = useState<number | null>(null);
 
   useEffect(() => {
     isInFront.current = isFocused;
     return () => {
       isInFront.current = false;
-      if (inPlay.press?.isChecking) inPlay.press = null;
+      if (!inPlay.press?.isChecking) return;
+      inPlay.press = null;
+      setBusyId(null);
     };
   }, [isFocused]);
 
-  const once = async (act: () => Promise<void> | void) => {
+  const once = async (act: () => Promise<void> | void, id: number | null = null) => {
     if (inPlay.press || inPlay.isStarting) return;
     const press = { isChecking: false };
     inPlay.press = press;
+    setBusyId(id);
     try {
       await act();
     } finally {
-      if (inPlay.press === press) inPlay.press = null;
+      if (inPlay.press === press) {
+        inPlay.press = null;
+        setBusyId(null);
+      }
     }
   };
 
@@ -80,6 +77,8 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
   };
 
   return {
+    busyId,
+
     /** Resolves with true when the user sits at the board. */
     async playGame({ contestConfig, activePlayers, gameUrl }: CarromCardData, isPractice: boolean) {
       let isJoined = false;
@@ -96,7 +95,7 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
             : createLaunchDataJson(contestConfig, false, false, hmsData(), gameUrl),
         );
         Taxonomy.queue(T_CLICK_ON_PLAY_NOW, { data: { game_type: 1, contestConfig, activePlayers } });
-      });
+      }, contestConfig.id);
       return isJoined;
     },
 
@@ -120,22 +119,19 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
       onStale: () => void,
     ) =>
       once(async () => {
-        const request = ApiWrapper.CarromApi?.playNowTournament(pressed.id);
-        if (!request) return;
-        const reply = await inTime(request);
-        const isInGame = isApiError(reply) && reply.errorCode === CODE.USER_ALREADY_IN_GAME;
-        if (isApiError(reply) && !isInGame) return onFailure(reply.ErrorMessage);
-        const { trnId: openTrnId } = (isInGame ? reply : {}) as OpenBoard;
-        const item = isInGame ? find(openTrnId) : pressed;
+        const { done, refusal } = await sitDownOnce(pressed.id, isNewFlow());
+        if (refusal) return onFailure(refusal.ErrorMessage);
+        const { open } = done;
+        const item = open ? find(open.trnId) : pressed;
         if (!item) {
-          CarromNativeCommunication.log(`RN createLaunchData inside catch err: no tournament ${openTrnId}`);
+          CarromNativeCommunication.log(`RN createLaunchData inside catch err: no tournament ${open?.trnId}`);
           onStale();
           return onRefusal({ errorCode: CODE.USER_ALREADY_IN_GAME, errorMessage: GENERIC_ERROR_TEXT });
         }
         if (!(await mayPlayHere('CARROM_PLAY_NOW'))) return;
         const data = { game_type: 2, tournament_id: item.id, status: reportedStatus(item) };
         Taxonomy.queue(T_CLICK_ON_PLAY_NOW, { item, data });
-        game.handOver(createTournamentLaunchData(item, hmsData(), isInGame));
-      }),
+        game.handOver(createTournamentLaunchData(item, hmsData(), !!open));
+      }, pressed.id),
   };
 }

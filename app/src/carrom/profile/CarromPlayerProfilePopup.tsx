@@ -131,7 +131,7 @@ export function CarromPlayerProfilePopup({ openValidationOverLay }: Props) {
 const styles = StyleSheet.create({
   ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: base.darkAlpha600 },
   box: { width: widthToDp(88), borderRadius: 16, backgroundColor: '#0d3158' },
-  heading: { paddingVertical: 16, textAlign: 'center' },
+  heading: { marginVertical: 16, textAlign: 'center' },
   close: { position: 'absolute', top: -12, right: -10 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 18, paddingBottom: 18 },
   picture: {

@@ -26,7 +26,7 @@ export function ChallengerIcon() {
   };
   return (
     <HeaderIcon
-      {...setTestIdPlatform(TestIds.CHALLENGER.HUD_ICON)}
+      {...setTestIdPlatform(TestIds.CHALLENGER.HUD_ICON, 'Challenges')}
       setRef={setAnchor}
       notificationDot={hasNews}
       onPress={open}

@@ -12,9 +12,6 @@ import { countdownText } from './milestone/countdownText';
 import { sumPercent } from './milestone/ProgressBar';
 import { ChallengerCongratsModal } from './won/ChallengerCongratsModal';
 
-jest.mock('react-native-safe-area-context', () => ({
-  SafeAreaInsetsContext: jest.requireActual('react').createContext(null),
-}));
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 
 const NOW = 1_800_000_000_000;

@@ -11,14 +11,17 @@ import type { AppDispatch } from '@/core/store/appStore';
 
 /** `isWanted`: whether who asked is still there. What comes later would greet the next user. */
 export const ChallengerUseCases = {
-  async getActiveChallenges(dispatch: AppDispatch, isWanted: () => boolean) {
+  /** The lists give back why they could not be had. */
+  async getActiveChallenges(dispatch: AppDispatch, isWanted: () => boolean): Promise<string | undefined> {
     const reply = await ApiWrapper.Api.getActiveChallenges();
-    if (!isApiError(reply) && isWanted()) dispatch(setActiveChallenges(reply));
+    if (isApiError(reply)) return reply.errorMessage;
+    if (isWanted()) dispatch(setActiveChallenges(reply));
   },
 
-  async getPastChallenges(dispatch: AppDispatch, isWanted: () => boolean) {
+  async getPastChallenges(dispatch: AppDispatch, isWanted: () => boolean): Promise<string | undefined> {
     const reply = await ApiWrapper.Api.getPastChallenges();
-    if (!isApiError(reply) && isWanted()) dispatch(setPastChallenges(reply));
+    if (isApiError(reply)) return reply.errorMessage;
+    if (isWanted()) dispatch(setPastChallenges(reply));
   },
 
   /** What the header says of a challenge that the user has just been given. */

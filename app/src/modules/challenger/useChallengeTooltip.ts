@@ -5,10 +5,13 @@ import { HmsManager } from '@/core/featureData/HmsManager';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { ModalPriority } from '@/core/store/modalTypes';
 import type { Anchor, TooltipPayload } from '@/core/store/slices/headerTooltip';
+import { whenClear } from '@/ui/toast/whenClear';
 import { ChallengerResetHelpers } from './challengerUseCases';
 
 const WHITE = '#ffffff';
 const GROUND = '#4091f0';
+/** After a join comes first what it says, and then an offer. */
+const CALM = 800;
 
 const bubble = (title: string, subText: string, leftImage?: string): TooltipPayload['tooltip'] => ({
   title: { text: title, color: WHITE },
@@ -29,7 +32,7 @@ export function useChallengeTooltip(anchor: Anchor | null) {
 
   useEffect(() => {
     if (!anchor || !isInFront) return;
-    const show = (tooltip: TooltipPayload['tooltip'], onHideCallback?: () => void) =>
+    const show = (tooltip: TooltipPayload['tooltip'], onHideCallback?: () => void) => {
       dispatch(
         showTooltip({
           module: 'challenger',
@@ -40,14 +43,21 @@ export function useChallengeTooltip(anchor: Anchor | null) {
           onHideCallback,
         }),
       );
-    const count = getState().allHMSData.featureData?.challenger?.FTTooltipCount?.count;
-    if (count !== undefined && count < 1) {
-      HmsManager.setHMSFeatureData('challenger', 'FTTooltipCount', count + 1);
-      show(bubble('Introducing Challenges!', 'Complete milestones and earn amazing \nrewards.'));
-      return;
-    }
-    const { header, desc, icon } = details;
-    if (!header) return;
-    show(bubble(header, desc ?? '', icon), () => ChallengerResetHelpers.resetToolTipDetails(dispatch));
+      // A more urgent one may be up.
+      return getState().headerTooltip.tooltipPayload.tooltip === tooltip;
+    };
+    return whenClear(() => {
+      const count = getState().allHMSData.featureData?.challenger?.FTTooltipCount?.count;
+      if (count !== undefined && count < 1) {
+        const isShown = show(
+          bubble('Introducing Challenges!', 'Complete milestones and earn amazing \nrewards.'),
+        );
+        if (isShown) HmsManager.setHMSFeatureData('challenger', 'FTTooltipCount', count + 1);
+        return;
+      }
+      const { header, desc, icon } = details;
+      if (!header) return;
+      show(bubble(header, desc ?? '', icon), () => ChallengerResetHelpers.resetToolTipDetails(dispatch));
+    }, CALM);
   }, [anchor, isInFront, details, hasFeatureData, dispatch, getState]);
 }

@@ -3,7 +3,6 @@ import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
-import { topToasts } from '@/ui/toast/topToasts';
 import { BonusCashHistory } from './history/BonusCashHistory';
 import { BonusCashPage } from './page/BonusCashPage';
 
@@ -73,13 +72,18 @@ test('a batch that ends makes room for the next, which keeps its label', async (
   ]);
 });
 
-test('a failure is told, and not only taken for an empty account', async () => {
+test('a failure is told, and not taken for an empty account', async () => {
   await openHistory(apiError(500, 'Down'));
-  screen.getByText('There is no Bonus Cash set to expire for you');
-  expect(topToasts.current()?.text).toBe('Down');
+  screen.getByText('Down');
+  expect(screen.queryByText('There is no Bonus Cash set to expire for you')).toBeNull();
+  playApi({ bonusCashHistory: async () => reply });
+  await act(async () => fireEvent.press(screen.getByText('Try Again')));
+  screen.getByText('Monthly Summary');
+});
+
+test('a failure is not taken for an empty balance', async () => {
   await openPage(apiError(500, 'Still down'));
-  expect(shown('Account Summary', 'Earn Bonus Cash', '00')).toEqual(['Account Summary', '00']);
-  expect(topToasts.current()?.text).toBe('Still down');
+  expect(shown('Account Summary', '00', 'Still down')).toEqual(['Still down']);
 });
 
 test.each([

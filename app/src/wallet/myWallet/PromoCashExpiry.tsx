@@ -1,28 +1,24 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { BackHandler, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getPromoCashWalletInfo } from '@/core/actions/rootActions';
-import { formatMoney, formatVariableFee } from '@/core/helpers/common/money';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { useAnswerInTime } from '@/ui/hooks/useSecondTick';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { liveBonus } from './liveBonus';
+import { useWallet } from './useWallet';
 import { WalletBalanceCard } from './WalletBalanceCard';
 import { WalletBonusCashSection } from './WalletBonusCashSection';
 import { WalletBonusSection } from './WalletBonusSection';
+import { WalletFailure } from './WalletFailure';
 import { WalletPrivateContestSection } from './WalletPrivateContestSection';
 
 const { PROMOCASH_EXPIRY } = TaxonomyEvents;
 
-/** The user may have withdrawn or added money on the page that lay over the wallet: the figures are asked anew. */
-function useWallet() {
-  const { dispatch, getState } = useAppStore();
+function useReports() {
+  const { getState } = useAppStore();
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) void dispatch(getPromoCashWalletInfo());
-  }, [isFocused, dispatch]);
-
   useEffect(() => {
     Taxonomy.queue(PROMOCASH_EXPIRY.T_LOAD_OF_MYWALLET_PAGE, { initPoint: getState().root.nav.currentRoute });
   }, [getState]);
@@ -39,24 +35,22 @@ function useWallet() {
 
 /** My Wallet: what the user has, in which pocket, and until when. */
 export function PromoCashExpiry() {
-  const balance = useAppSelector(({ root }) => root.promocashbalance) ?? 0;
   const chunks = useAppSelector(({ root }) => root.promocashExpiryChunk);
-  const wallet = useAppSelector(({ root }) => root.promocashWallet);
   const bonusList = useAppSelector(({ root }) => root.bonusList);
   const hostBalance = useAppSelector(({ root }) => root.privateContestBalance?.balance) ?? 0;
-  const coins = useAppSelector(({ root }) => root.coinInfo);
-  const [openedAt] = useState(Date.now);
+  const { total, winnings, coins, hasFailed, isAsking, load } = useWallet();
   const { bottom } = useSafeAreaInsets();
-  useWallet();
+  const bonus = useAnswerInTime(!!bonusList?.length, (now) => liveBonus(bonusList, now));
+  useReports();
 
-  const bonus = liveBonus(bonusList, openedAt);
   return (
     <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingBottom: 12 + bottom }]}>
       <WalletBalanceCard
-        balance={balance > 0 ? formatMoney(balance) : formatVariableFee(0)}
-        promocashExpiryChunk={chunks}
-        promocashWallet={wallet}
+        balance={total}
+        winnings={winnings}
+        promocashExpiryChunk={chunks?.filter(({ amount, expiry }) => amount && expiry)}
       />
+      {hasFailed ? <WalletFailure isAsking={isAsking} onRetry={load} /> : null}
       {bonus > 0 ? <WalletBonusSection bonusAmount={bonus} /> : null}
       {hostBalance > 0 ? <WalletPrivateContestSection privateContestBalance={hostBalance} /> : null}
       <WalletBonusCashSection coins={coins} />

@@ -1,9 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Config } from '@/core/constants/Config';
 import { formatMoney, formatVariableFee } from '@/core/helpers/common/money';
 import type { WalletInfo } from '@/core/records/money';
-import { useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Buttons } from '@/ui/buttons/Buttons';
 import { Tooltip } from '@/ui/common/Tooltip';
@@ -11,17 +8,16 @@ import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { Title } from '@/ui/text/Title';
 import { base } from '@/ui/theme/DesignTokens';
-import { showTopToast } from '@/ui/toast/showTopToast';
 import { ExpiryBox } from './ExpiryBox';
 import { openAccountPage } from './openAccountPage';
 import { useAddCashFromWallet } from './useAddCashFromWallet';
 import { useHint } from './useHint';
 
-type PromoCash = WalletInfo['promoCashBalance'];
 type Props = {
-  balance: string;
-  promocashExpiryChunk?: PromoCash['promoCashExpiry'];
-  promocashWallet?: Partial<PromoCash['wallet']>;
+  /** Rupees, as far as they are known. */
+  balance?: number;
+  winnings?: number;
+  promocashExpiryChunk?: WalletInfo['promoCashBalance']['promoCashExpiry'];
 };
 
 const ids = TestIds.PromoCashExpiry;
@@ -29,26 +25,17 @@ const { PROMOCASH_EXPIRY } = TaxonomyEvents;
 const HINT = 'You can use this money to join any contest';
 const openTransactions = () => openAccountPage('pexoTransactionsWV');
 
-/** A failure is told once, each time the wallet could not be read; one of an earlier visit is over. */
-function useWalletError() {
-  const wallet = useAppSelector(({ root }) => root.promocashWallet);
-  const error = useAppSelector(({ root }) => root.errorForMyWallet);
-  const known = useRef(wallet);
-  useEffect(() => {
-    if (known.current === wallet) return;
-    known.current = wallet;
-    if (error) showTopToast({ text: error, icon: 'warning', durationMs: Config.LONG_TOAST_DURATION });
-  }, [error, wallet]);
-}
+/** Nobody is told that they have nothing before that is known. */
+const sumText = (sum: number | undefined) => {
+  if (sum === undefined) return '-';
+  return sum > 0 ? formatMoney(sum) : formatVariableFee(0);
+};
 
-export function WalletBalanceCard({ balance, promocashExpiryChunk, promocashWallet }: Props) {
+export function WalletBalanceCard({ balance, winnings, promocashExpiryChunk }: Props) {
   const { isShown, toggle } = useHint();
   const addCash = useAddCashFromWallet();
-  useWalletError();
-  const winnings = promocashWallet?.withdrawable;
-  // Before the first answer nobody knows that there is nothing to withdraw.
   const isTooLittle = winnings !== undefined && winnings < 1;
-  const winningsText = winnings && winnings > 0 ? formatMoney(winnings) : formatVariableFee(0);
+  const [balanceText, winningsText] = [sumText(balance), sumText(winnings)];
   return (
     <TouchableOpacity
       {...setTestIdPlatform(ids.cashBalanceSection)}
@@ -71,8 +58,8 @@ export function WalletBalanceCard({ balance, promocashExpiryChunk, promocashWall
             </TouchableOpacity>
           </View>
           <Title
-            {...setTestIdPlatform(ids.totalAmount, balance)}
-            title={balance}
+            {...setTestIdPlatform(ids.totalAmount, balanceText)}
+            title={balanceText}
             textType="title24"
             weight="bold"
             color={base.dark200}

@@ -1,5 +1,4 @@
 import { Screen } from '@/core/constants/Screen';
-import type { CoinInfo } from '@/core/records/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -9,12 +8,12 @@ import { WalletSection } from './WalletSection';
 const ids = TestIds.PromoCashExpiry;
 const openBonusCash = () => NavigationService.navigate(Screen.BONUSCASH);
 
-export const WalletBonusCashSection = ({ coins }: { coins?: Partial<CoinInfo> }) => (
+export const WalletBonusCashSection = ({ coins }: { coins?: number }) => (
   <WalletSection
     title="BonusCash"
     message="Use BonusCash for discounts on contest joins"
     icon={<CoinIcon size={15} />}
-    amount={coins?.updatedCoins ?? 0}
+    amount={coins ?? '-'}
     ids={{
       section: ids.bounsCashSection,
       title: ids.bonusCash,

@@ -1,4 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { setCheckLoginResponse } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import type { WalletInfo } from '@/core/records/money';
@@ -41,6 +42,8 @@ async function open(reply: unknown) {
   return { store, ...view };
 }
 const text = (id: string) => screen.queryByTestId(id)?.props.children;
+const sums = () =>
+  ['total_balance_amount', 'winning_balance_amount', 'private_contest_amount', 'bonus_cash_value'].map(text);
 const isOff = () => screen.getByTestId('withdraw_cta').props.accessibilityState?.disabled ?? false;
 
 beforeEach(() => {
@@ -82,9 +85,8 @@ test('a part of the balance that ends asks for the balance once', async () => {
   expect(getAccountBalance).toHaveBeenCalledTimes(1);
 });
 
-test('the figures are asked anew when the user is back, and a failure costs nobody their coins', async () => {
-  const { store, rerender } = await open(wallet(1));
-  const { accountBalance } = store.getState().root;
+test('the sums are asked anew when the user is back, and a failure costs nobody theirs', async () => {
+  const { rerender } = await open(wallet(40, 520));
   const showToast = jest.spyOn(topToasts, 'show');
   getUserWalletInfo.mockResolvedValue(apiError());
   for (const _visit of [1, 2]) {
@@ -97,6 +99,18 @@ test('the figures are asked anew when the user is back, and a failure costs nobo
   expect(getUserWalletInfo).toHaveBeenCalledTimes(3);
   expect(showToast).toHaveBeenCalledTimes(2);
   expect(topToasts.current()?.text).toBe('We are facing some issue. Please retry');
-  expect(text('total_balance_amount')).toBe('₹0');
-  expect(store.getState().root).toMatchObject({ accountBalance, coinInfo: { updatedCoins: 64 } });
+  expect(sums()).toEqual(['₹1,500.5', '₹40', '₹520', 64]);
+  getUserWalletInfo.mockResolvedValue(wallet(41, 520));
+  await act(async () => fireEvent.press(screen.getByText('Try Again')));
+  expect(sums()).toEqual(['₹1,500.5', '₹41', '₹520', 64]);
+  expect(screen.queryByText('Try Again')).toBeNull();
+});
+
+test('without a wallet no sum is told but what is known from elsewhere', async () => {
+  const { store } = await open(apiError());
+  expect(sums()).toEqual(['-', '-', undefined, '-']);
+  expect(isOff()).toBe(false);
+  screen.getByText('Try Again');
+  await act(async () => void store.dispatch(setCheckLoginResponse({ userId: 1, cashBalance: 5492 })));
+  expect(sums()).toEqual(['₹5,492', '-', undefined, '-']);
 });

@@ -4,17 +4,31 @@ import {
   markAddCashSuccess,
   setInProcessPurchase,
 } from '@/core/actions/ticketStoreActions';
-import { isApiError } from '@/core/api/ApiError';
+import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
+import { sendOnce } from '@/core/api/sendOnce';
 import type { AppStore } from '@/core/store/appStore';
+import { selectUserId } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import type { OfferedPass } from './offeredPass';
+import { findBought, type OwnedPasses, ownedPasses } from './ownedPasses';
 import type { PassDialogs } from './passDialogs';
 
 const { TICKET_PASS, TICKET_STORE } = TaxonomyEvents;
 const TOO_LITTLE_CASH = 104;
+const UNCLEAR =
+  'Your connection broke off, and we could not find out whether this went through. Please look into your Tickets before you try again.';
+
+const isTooLittleCash = ({ ErrorCode }: ApiError) => Number(ErrorCode) === TOO_LITTLE_CASH;
+
+/**
+ * Of passes that may have been paid for, since the answer was lost: what their user owned before. The next press looks
+ * first, also when the user has left the store meanwhile.
+ */
+const unclear = new Map<string, OwnedPasses>();
+/** Whoever leaves the store and comes back can't pay a second time meanwhile. */
+let isPaying = false;
 
 type Owner = {
   store: AppStore;
@@ -22,6 +36,8 @@ type Owner = {
   passes: () => readonly OfferedPass[];
   /** Whether the user still looks at the store. */
   isInFront: () => boolean;
+  /** From a press to its answer. */
+  showBusy: (isBusy: boolean) => void;
   /** Asks for the passes again and keeps one in view. */
   reload: (passId: number) => void;
 };
@@ -32,28 +48,50 @@ export class PassDesk {
 
   constructor(private readonly owner: Owner) {}
 
+  private turnBusy(isBusy: boolean) {
+    this.isBusy = isBusy;
+    this.owner.showBusy(isBusy);
+  }
+
   private report(event: Parameters<typeof Taxonomy.queue>[0], id: number, error?: object) {
     Taxonomy.queue(event, { passes: this.owner.passes(), id, error });
   }
 
+  private keyOf = (id: number) => `${selectUserId(this.owner.store.getState())} ${id}`;
+
+  private find = (pass: OfferedPass, before: OwnedPasses) =>
+    findBought(pass, { before, onSale: this.owner.passes() });
+
   /** The press on a card: the service says whether the pass can be had, and the user confirms. */
   readonly buy = async (id: number) => {
     const pass = this.owner.passes().find((each) => each.id === id);
-    if (!pass || this.isBusy) return;
-    this.isBusy = true;
+    if (!pass || this.isBusy || isPaying) return;
+    this.turnBusy(true);
     this.report(TICKET_STORE.T_TICKET_STORE_CLICKED_ON_BUY_CTA, id);
-    const reply = await inTime(ApiWrapper.Api.validatePassPurchase(id));
-    this.isBusy = false;
+    const before = unclear.get(this.keyOf(id));
+    const found = before && (await this.find(pass, before));
+    if (found && !isApiError(found)) {
+      this.turnBusy(false);
+      unclear.delete(this.keyOf(id));
+      return this.end(pass, found);
+    }
+    const [reply, owned] = await Promise.all([
+      ApiWrapper.Api.validatePassPurchase(id),
+      before ?? ownedPasses(),
+    ]);
+    this.turnBusy(false);
     if (!this.owner.isInFront()) return;
-    if (!isApiError(reply)) return this.askToConfirm(pass);
-    if (Number(reply.ErrorCode) === TOO_LITTLE_CASH) return this.offerAddCash(pass, reply.ErrorMessage);
-    this.owner.dialogs.tell('Error', reply.ErrorMessage);
+    if (isApiError(reply) && isTooLittleCash(reply)) return this.offerAddCash(pass, reply.ErrorMessage);
+    if (isApiError(reply)) return this.owner.dialogs.tell('Error', reply.ErrorMessage);
+    // Without knowing what was there, a lost answer could never be cleared up: nothing is sold.
+    if (isApiError(owned)) return this.owner.dialogs.tell('Error', owned.ErrorMessage);
+    this.askToConfirm(pass, owned);
   };
 
-  private askToConfirm(pass: OfferedPass) {
+  private askToConfirm(pass: OfferedPass, owned: OwnedPasses) {
     this.report(TICKET_PASS.T_TICKET_STORE_BUY_TICKET_CONFIRMATION_SHOWN, pass.id);
     this.owner.dialogs.confirm(pass, {
-      onConfirm: () => void this.purchase(pass),
+      onConfirm: () => void this.purchase(pass, owned),
       onCancel: () => this.report(TICKET_PASS.T_TICKET_STORE_BUY_TICKET_CONFIRMATION_CANCEL_CLICKED, pass.id),
     });
   }
@@ -73,15 +111,33 @@ export class PassDesk {
     });
   }
 
-  private async purchase({ id }: OfferedPass) {
-    if (this.isBusy) return;
-    this.isBusy = true;
-    const { store, dialogs, reload } = this.owner;
-    const hasLeft = watchUser(store.getState);
+  /** Pays once. A pass that wasn't there before the press is the one that was paid. */
+  private async purchase(pass: OfferedPass, owned: OwnedPasses) {
+    if (this.isBusy || isPaying) return;
+    isPaying = true;
+    this.turnBusy(true);
+    const { id } = pass;
+    const key = this.keyOf(id);
+    const hasLeft = watchUser(this.owner.store.getState);
     this.report(TICKET_PASS.T_TICKET_STORE_BUY_TICKET_CONFIRMATION_BUY_CLICKED, id);
-    const reply = await inTime(ApiWrapper.Api.purchasePass(id));
-    this.isBusy = false;
-    if (hasLeft()) return;
+    const outcome = await sendOnce<{ message: string }>(
+      {
+        send: () => ApiWrapper.Api.purchasePass(id),
+        find: () => this.find(pass, owned),
+        isPlain: isTooLittleCash,
+        unclear: UNCLEAR,
+      },
+      unclear.has(key),
+    );
+    isPaying = false;
+    this.turnBusy(false);
+    if (outcome.refusal && outcome.mayBeDone) unclear.set(key, owned);
+    else unclear.delete(key);
+    if (!hasLeft()) this.end(pass, outcome.done ?? outcome.refusal);
+  }
+
+  private end({ id }: OfferedPass, reply: { message: string } | ApiError) {
+    const { store, dialogs, reload } = this.owner;
     if (isApiError(reply)) {
       const { ErrorCode, ErrorMessage } = reply;
       Taxonomy.queue(TICKET_PASS.T_TICKET_STORE_PASS_PURCHASED_SUCCESSFULLY, {

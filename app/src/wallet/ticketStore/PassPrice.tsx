@@ -9,15 +9,19 @@ type Props = { pass: OfferedPass; isExpired: boolean; time: string; onBuy: () =>
 export const PassPrice = ({ pass, isExpired, time, onBuy }: Props) => (
   <View style={styles.offer}>
     <View style={[styles.price, isExpired && styles.over]}>
-      <View style={styles.discount}>
-        <CardText weight="bold" size={12} color={colors.textGreenDraker1}>
-          {`${pass.discountPercent}% Off`}
-        </CardText>
-      </View>
-      <CardText size={12} color={colors.textGrayDarker4}>
-        {'ACTUAL PRICE: '}
-        <CardText style={styles.struck}>{`₹${pass.financialValueOfPass}`}</CardText>
-      </CardText>
+      {pass.discountPercent === undefined ? null : (
+        <>
+          <View style={styles.discount}>
+            <CardText weight="bold" size={12} color={colors.textGreenDraker1}>
+              {`${pass.discountPercent}% Off`}
+            </CardText>
+          </View>
+          <CardText size={12} color={colors.textGrayDarker4}>
+            {'ACTUAL PRICE: '}
+            <CardText style={styles.struck}>{`₹${pass.financialValueOfPass}`}</CardText>
+          </CardText>
+        </>
+      )}
       <TouchableOpacity
         {...setTestIdPlatform(
           TestIds.TicketStore.buyTicketItem(pass.id),

@@ -9,19 +9,20 @@ import type { OfferedPass } from './offeredPass';
 
 type Props = { pass: OfferedPass; openTnCLink: () => void; onShown: () => void };
 
-const Row = ({ label, value, lines }: { label: string; value: string; lines?: number }) => (
-  <View style={styles.row}>
-    <CardText size={11} color={colors.textGrayDarker4} style={styles.label}>
-      {label}
-    </CardText>
-    <CardText size={11} color={colors.textGrayDarker4}>
-      {' : '}
-    </CardText>
-    <CardText size={11} color={colors.textGrayDarker9} lines={lines} style={styles.value}>
-      {value}
-    </CardText>
-  </View>
-);
+const Row = ({ label, value, lines }: { label: string; value?: string; lines?: number }) =>
+  value ? (
+    <View style={styles.row}>
+      <CardText size={11} color={colors.textGrayDarker4} style={styles.label}>
+        {label}
+      </CardText>
+      <CardText size={11} color={colors.textGrayDarker4}>
+        {' : '}
+      </CardText>
+      <CardText size={11} color={colors.textGrayDarker9} lines={lines} style={styles.value}>
+        {value}
+      </CardText>
+    </View>
+  ) : null;
 
 /** What the tickets are good for, behind a touch. */
 export function PassValidity({ pass, openTnCLink, onShown }: Props) {

@@ -42,9 +42,13 @@ export const TicketArtwork = ({ imageUrl, ticketName, noOfTickets, contestName }
     <View style={styles.facts}>
       <View style={styles.count}>
         <Icon name="ticket" size={15} color={colors.bgYellow} />
-        <CardText weight="bold" size={13} color={colors.bgYellow}>{`${noOfTickets} TICKETS`}</CardText>
+        <CardText weight="bold" size={13} color={colors.bgYellow}>
+          {noOfTickets === undefined ? 'TICKETS' : `${noOfTickets} TICKETS`}
+        </CardText>
       </View>
-      <CardText size={11} color={colors.textWhite} lines={1}>{`Entry in ${contestName}`}</CardText>
+      {contestName ? (
+        <CardText size={11} color={colors.textWhite} lines={1}>{`Entry in ${contestName}`}</CardText>
+      ) : null}
     </View>
   </View>
 );

@@ -1,6 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { Asking } from '@/components/JoinContest/Asking';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
@@ -38,6 +39,7 @@ export function TicketStore() {
   useLayoutEffect(() => {
     latest.current = passes;
   });
+  const [isBusy, setBusy] = useState(false);
   const [desk] = useState(
     () =>
       new PassDesk({
@@ -45,6 +47,7 @@ export function TicketStore() {
         dialogs: passDialogs(store.dispatch),
         passes: () => latest.current,
         isInFront: () => NavigationService.isInFront(key),
+        showBusy: setBusy,
         reload: (passId) => void load(passId),
       }),
   );
@@ -116,27 +119,30 @@ export function TicketStore() {
     );
   }
   return (
-    <ScrollView style={styles.store}>
-      <PassSwiper
-        key={showing}
-        ref={scrollTo}
-        count={passes.length}
-        startIndex={startIndex}
-        onShow={(index) =>
-          passes[index] && report(TICKET_STORE.T_TICKET_STORE_PASSSES_NAVIGATED, passes[index])
-        }
-        renderSlide={(index) => (
-          <TicketPassCard
-            data={passes[index]}
-            validatePass={desk.buy}
-            openTnCLink={openTerms}
-            onCheckValidityShown={(pass) =>
-              report(TICKET_STORE.T_TICKET_STORE_CLICKED_ON_CHECK_VALIDITY, pass)
-            }
-          />
-        )}
-      />
-    </ScrollView>
+    <View style={styles.store}>
+      <ScrollView>
+        <PassSwiper
+          key={showing}
+          ref={scrollTo}
+          count={passes.length}
+          startIndex={startIndex}
+          onShow={(index) =>
+            passes[index] && report(TICKET_STORE.T_TICKET_STORE_PASSSES_NAVIGATED, passes[index])
+          }
+          renderSlide={(index) => (
+            <TicketPassCard
+              data={passes[index]}
+              validatePass={desk.buy}
+              openTnCLink={openTerms}
+              onCheckValidityShown={(pass) =>
+                report(TICKET_STORE.T_TICKET_STORE_CLICKED_ON_CHECK_VALIDITY, pass)
+              }
+            />
+          )}
+        />
+      </ScrollView>
+      {isBusy ? <Asking /> : null}
+    </View>
   );
 }
 

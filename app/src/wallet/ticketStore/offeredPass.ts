@@ -16,7 +16,7 @@ export type OfferedPass = TicketPass & {
 export function offeredPass(pass: TicketPass): OfferedPass {
   const { financialValueOfPass, discountPercent, passesSold, maxPasses } = pass;
   // Rounded first: a price of 43 must not become 44 for what a double adds to it.
-  const price = roundToTwoDecimal((financialValueOfPass * (100 - discountPercent)) / 100);
+  const price = roundToTwoDecimal((financialValueOfPass * (100 - (discountPercent ?? 0))) / 100);
   return {
     ...pass,
     discountedPrice: price.toFixed(2),
@@ -24,6 +24,9 @@ export function offeredPass(pass: TicketPass): OfferedPass {
     soldOut: passesSold >= maxPasses,
   };
 }
+
+/** A pass without its price can't be sold. */
+export const hasPrice = ({ financialValueOfPass }: TicketPass) => Number.isFinite(financialValueOfPass);
 
 /** What the clock says of an offer. One that hasn't begun can be bought, and says nothing. */
 export function offerTime({ offerStartTime, offerEndTime }: TicketPass, now: number): string {

@@ -16,19 +16,20 @@ const Message = ({ text }: { text: string }) => (
   </CardText>
 );
 
-const Fact = ({ label, value }: { label: string; value: string | number }) => (
-  <View style={styles.fact}>
-    <CardText size={13} color={colors.textGrayDarker4} style={styles.label}>
-      {label}
-    </CardText>
-    <CardText size={13} color={colors.textGrayDarker4}>
-      {' : '}
-    </CardText>
-    <CardText weight="bold" size={13} color={colors.textGrayDarker9} style={styles.value}>
-      {value}
-    </CardText>
-  </View>
-);
+const Fact = ({ label, value }: { label: string; value?: string | number }) =>
+  value === undefined ? null : (
+    <View style={styles.fact}>
+      <CardText size={13} color={colors.textGrayDarker4} style={styles.label}>
+        {label}
+      </CardText>
+      <CardText size={13} color={colors.textGrayDarker4}>
+        {' : '}
+      </CardText>
+      <CardText weight="bold" size={13} color={colors.textGrayDarker9} style={styles.value}>
+        {value}
+      </CardText>
+    </View>
+  );
 
 /** Calls back at the first press only: a second one may come before the dialog is gone. */
 function once(act: () => void) {
@@ -72,7 +73,11 @@ export function passDialogs(dispatch: AppDispatch) {
       });
       show(
         {
-          modalData: { header: `BUY  “ ${pass.name} ”`, confirmText: 'CONFIRM', confirmCallback },
+          modalData: {
+            header: pass.name ? `BUY  “ ${pass.name} ”` : 'BUY',
+            confirmText: 'CONFIRM',
+            confirmCallback,
+          },
           cancelBtnTxt: 'LATER',
           children: (
             <View style={styles.facts}>

@@ -51,9 +51,13 @@ test.each([
 ])('an offer: %s', (_name, more, text) => expect(offerTime(pass(more), NOW)).toBe(text));
 
 describe('buying', () => {
+  const older = { name: 'Weekend Pass', issuedOn: NOW - 30 * HOUR };
+  const bought = { ...older, issuedOn: NOW };
+  const offline = apiError('ETIMEDOUT', 'No network');
   const answers = {
     validatePassPurchase: jest.fn(),
     purchasePass: jest.fn(),
+    getUserTickets: jest.fn(),
     getAccountBalance: jest.fn(async () => apiError()),
   };
   const reload = jest.fn();
@@ -68,18 +72,33 @@ describe('buying', () => {
       dialogs,
       passes: () => passes,
       isInFront: () => true,
+      showBusy() {},
       reload,
     });
     const view = () => store.getState().appModals.modals[0]?.viewProps as UIModalProps | undefined;
-    return { store, desk, dialogs, view, header: () => view()?.modalData.header };
+    const header = () => view()?.modalData.header;
+    const close = () => store.dispatch(removeModalFromQueue(ModalTypes.UIModal));
+    /** From the press on the card to the service's last word. */
+    async function buy(id: number) {
+      close();
+      await desk.buy(id);
+      if (header()?.startsWith('BUY')) view()?.modalData.confirmCallback?.();
+      await later();
+      return header();
+    }
+    return { store, desk, dialogs, view, header, close, buy };
   }
-  const settled = () => new Promise(process.nextTick);
+  /** Long enough for every look for a lost payment. */
+  const later = () => jest.advanceTimersByTimeAsync(5000);
 
   beforeEach(() => {
+    jest.useFakeTimers();
     jest.clearAllMocks();
     answers.validatePassPurchase.mockResolvedValue({});
     answers.purchasePass.mockResolvedValue({ message: 'Ready' });
+    answers.getUserTickets.mockResolvedValue([older]);
   });
+  afterEach(() => jest.useRealTimers());
 
   test('who presses on two passes confirms and pays the one that the dialog names, once', async () => {
     const { desk, view, header } = openStore();
@@ -91,34 +110,62 @@ describe('buying', () => {
     confirm?.();
     confirm?.();
     await desk.buy(2);
-    await settled();
+    await later();
     expect(answers.purchasePass.mock.calls).toEqual([[1]]);
     expect(header()).toBe('Successfully Purchased!');
     expect([reload.mock.calls, answers.getAccountBalance.mock.calls.length]).toEqual([[[1]], 1]);
   });
 
-  test('after a failed purchase the user sees what they have', async () => {
-    answers.purchasePass.mockResolvedValue(apiError('ETIMEDOUT', 'No network'));
-    const { desk, view, header } = openStore();
-    await desk.buy(1);
-    view()?.modalData.confirmCallback?.();
-    await settled();
-    expect(header()).toBe('Error');
+  test('a refused purchase says why, and the user sees what they have', async () => {
+    answers.purchasePass.mockResolvedValue(apiError(601, 'This pass is sold out'));
+    const { buy } = openStore();
+    expect(await buy(1)).toBe('Error');
     expect([reload.mock.calls, answers.getAccountBalance.mock.calls.length]).toEqual([[[1]], 1]);
+  });
+
+  test('a pass whose answer is lost has been bought, if the user owns one more', async () => {
+    answers.purchasePass.mockImplementation(async () => {
+      answers.getUserTickets.mockResolvedValue([bought, older]);
+      return offline;
+    });
+    expect(await openStore().buy(1)).toBe('Successfully Purchased!');
+    expect(answers.purchasePass).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['is not there yet', async () => [older]],
+    ['nobody can find', async () => offline],
+  ])('a pass that %s is looked for at the next press, in another visit too', async (_name, look) => {
+    answers.purchasePass.mockImplementation(async () => {
+      answers.getUserTickets.mockImplementation(look);
+      return offline;
+    });
+    expect(await openStore().buy(1)).toBe('Error');
+    // Another pass that was bought meanwhile isn't the one.
+    answers.purchasePass.mockResolvedValue({ message: 'Ready' });
+    const another = { name: 'Season Pass', issuedOn: NOW + 1 };
+    answers.getUserTickets.mockResolvedValue([another, older]);
+    const { desk, header, buy } = openStore();
+    await desk.buy(1);
+    expect(header()).toBe('BUY  “ Weekend Pass ”');
+    answers.getUserTickets.mockResolvedValue([another, bought, older]);
+    expect(await buy(1)).toBe('Successfully Purchased!');
+    expect(answers.purchasePass).toHaveBeenCalledTimes(1);
+    expect(await buy(1)).toBe('Successfully Purchased!');
+    expect(answers.purchasePass).toHaveBeenCalledTimes(2);
   });
 
   test('too little money leads over add cash back to the same pass', async () => {
     answers.validatePassPurchase.mockResolvedValueOnce(apiError(104, 'You need ₹84'));
-    const { store, desk, dialogs, header } = openStore();
+    const { store, desk, dialogs, header, close } = openStore();
     const offer = jest.spyOn(dialogs, 'offerAddCash');
     await desk.buy(2);
     expect(header()).toBe('Insufficient Funds');
-    store.dispatch(removeModalFromQueue(ModalTypes.UIModal));
+    close();
     offer.mock.calls[0]?.[1].onCashAdded();
     expect(store.getState().ticketStore).toEqual({ inProgressTicketId: 2, addCashComplete: true });
     desk.goOn(2);
-    await settled();
-    await settled();
+    await later();
     expect(header()).toBe('BUY  “ Season Pass ”');
     expect(store.getState().ticketStore.inProgressTicketId).toBeNull();
   });

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { showServiceError } from '../showServiceError';
-import { type OfferedPass, offeredPass } from './offeredPass';
+import { hasPrice, type OfferedPass, offeredPass } from './offeredPass';
 
 const { T_TICKET_STORE_PASSES_LOADED } = TaxonomyEvents.TICKET_STORE;
 
@@ -24,7 +23,7 @@ export function usePassesOnSale() {
   const load = async (passId?: number) => {
     const request = ++last.current;
     setSale((known) => ({ ...known, isLoading: true }));
-    const reply = await inTime(ApiWrapper.Api.getAvailablePasses());
+    const reply = await ApiWrapper.Api.getAvailablePasses();
     if (request !== last.current) return;
     if (isApiError(reply)) {
       const { ErrorCode, ErrorMessage } = reply;
@@ -35,7 +34,7 @@ export function usePassesOnSale() {
       setSale((known) => ({ ...known, isLoading: false }));
       return;
     }
-    const passes = reply.map(offeredPass);
+    const passes = reply.filter(hasPrice).map(offeredPass);
     const startIndex = Math.max(
       0,
       passes.findIndex(({ id }) => id === passId),

@@ -51,9 +51,11 @@ export function VipContactUsScreen(_props: StaticScreenProps<VipContactUsParams>
       >
         Contact us
       </CardText>
-      <CardText id={ids.availabilityMessage} size={11} color={colors.textGrayDarker4} grows>
-        {`(${availabilityMessage ?? ''})`}
-      </CardText>
+      {availabilityMessage ? (
+        <CardText id={ids.availabilityMessage} size={11} color={colors.textGrayDarker4} grows>
+          {`(${availabilityMessage})`}
+        </CardText>
+      ) : null}
       <CardText
         id={ids.rmName}
         weight="bold"

@@ -36,7 +36,7 @@ export function VipLanding({ route }: StaticScreenProps<VipLandingParams>) {
   return (
     <View style={styles.page}>
       <VipStatus info={info} />
-      {isMember(info) ? (
+      {isMember(info) && info.endMembershipDate ? (
         <View style={styles.pill}>
           <CardText id={TestIds.LoyaltyPoints.vipValidity} size={12} color={colors.textGrayDarker8}>
             {`Enjoy the VIP benefits till ${formatDate(info.endMembershipDate, 'Do MMMM')}`}

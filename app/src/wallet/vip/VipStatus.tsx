@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import { formatDate } from '@/core/helpers/DateHelpers';
+import { serviceNow } from '@/core/helpers/serviceClock';
 import type { VipClubInfo } from '@/core/records/money';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -31,10 +32,10 @@ const Progress = ({ spent, required }: { spent: number; required: number }) => (
 
 /** This month's play against what the club asks for. */
 export function VipStatus({ info }: { info: Partial<VipClubInfo> }) {
-  const [month] = useState(() => formatDate(Date.now(), 'MMMM YYYY'));
+  const [month] = useState(() => formatDate(serviceNow(), 'MMMM YYYY'));
   const spent = info.amountSpent ?? 0;
   const required = requiredAmount(info);
-  const isKnown = Object.keys(info).length > 0;
+  const isKnown = required > 0;
   return (
     <View style={styles.band}>
       <VipGround />

@@ -8,21 +8,24 @@ type HintBubbleProps = { id: string; text: string; color?: string; isAbove?: boo
 /** Floats over what lies around it. */
 export function HintBubble({ id, text, color = colors.hint, isAbove }: HintBubbleProps) {
   return (
-    <View
-      {...setTestIdPlatform(id, text)}
-      style={[styles.bubble, { backgroundColor: color }, isAbove ? styles.above : styles.below]}
-    >
-      <CardText size={11} color={colors.light0}>
-        {text}
-      </CardText>
+    <View style={styles.place}>
+      <View
+        {...setTestIdPlatform(id, text)}
+        style={[styles.bubble, { backgroundColor: color }, isAbove ? styles.above : styles.below]}
+      >
+        <CardText size={11} color={colors.light0}>
+          {text}
+        </CardText>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  /** As high as what it explains, for a phone takes the padding there from whatever is measured in per cent. */
+  place: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'none' },
   bubble: {
     position: 'absolute',
-    zIndex: 1,
     left: 0,
     paddingHorizontal: 10,
     paddingVertical: 7,

@@ -23,6 +23,10 @@ const Segment = ({ isDone, id }: { isDone: boolean; id?: string }) => (
   />
 );
 
+/** "3/5": nothing without a goal. */
+const doneOf = ({ completed = 0, total }: Partial<Milestone['progress']>) =>
+  total === undefined ? '' : `${completed}/${total} completed`;
+
 const segments = (count: number, done: number, id?: string) =>
   Array.from({ length: Math.max(count, 0) }, (_, at) => `segment-${at}`).map((key, at) => (
     <Segment key={key} isDone={at < done} id={id} />
@@ -72,7 +76,7 @@ function StreakLine({ milestone, isSingle }: { milestone: Milestone; isSingle: b
         </>
       ) : (
         <CardText size={11} color={colors.dark450}>
-          {`Day ${streak.completedDays + 1} : ${progress.completed}/${progress.total} completed`}
+          {`Day ${(streak.completedDays ?? 0) + 1} : ${doneOf(progress)}`}
         </CardText>
       )}
       {isExplained ? (
@@ -95,12 +99,12 @@ export function ProgressBar({ milestone, isSingle }: { milestone: Milestone; isS
       <View {...setTestIdPlatform(ids.PROGRESS_BAR(id))} style={styles.progress}>
         <Today milestone={milestone} />
         <CardText size={11} color={colors.dark450}>
-          {`${progress.completed}/${progress.total} completed`}
+          {doneOf(progress)}
         </CardText>
       </View>
     );
   }
-  const { totalDays, completedDays } = streak;
+  const { totalDays = 0, completedDays = 0 } = streak;
   return (
     <View {...setTestIdPlatform(ids.PROGRESS_BAR(id))} style={styles.progress}>
       <View style={styles.bar}>

@@ -1,4 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import type { ChallengeChain } from '@/core/records/challenges';
 import { createAppStore } from '@/core/store/appStore';
@@ -31,4 +32,14 @@ test('the list loads again when the user comes back, and drops what was asked fo
   await answer(2, 'after the contest');
   await answer(1, 'late');
   screen.getByText('after the contest');
+});
+
+test('a list that could not be had is not taken for an empty one', async () => {
+  playApi({ getPastChallenges: async () => apiError(503, 'Down') });
+  render(<ChallengeList tab="past" listeners={{} as never} />, withStore(createAppStore()));
+  await act(async () => {});
+  screen.getByText('Down');
+  playApi({ getPastChallenges: async () => [] });
+  await act(async () => fireEvent.press(screen.getByText('Try Again')));
+  screen.getByText('No challenges played yet');
 });

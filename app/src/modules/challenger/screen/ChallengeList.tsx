@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { Messages } from '@/core/challenges/ChallengerConstants';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ScreenError } from '@/ui/common/ScreenError';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { ChallengerColors as colors } from '../ChallengerColors';
@@ -70,15 +71,25 @@ export function ChallengeList({ tab, listeners }: ChallengeListProps) {
       : challenger.PastChallenges.challengeChainArr,
   );
   const isFocused = useIsFocused();
+  const [attempt, setAttempt] = useState(1);
+  const [answer, setAnswer] = useState<{ failure?: string } | null>(null);
   useEffect(() => {
     if (!isFocused) return;
     let isHere = true;
-    void load(dispatch, () => isHere);
+    void load(dispatch, () => isHere).then((failure) => isHere && setAnswer({ failure }));
     return () => {
       isHere = false;
     };
-  }, [load, dispatch, isFocused]);
-  if (!chains.length) return <Nothing title={title} desc={desc} />;
+  }, [load, dispatch, isFocused, attempt]);
+  if (!chains.length) {
+    if (!answer) return <ActivityIndicator size="large" color={colors.dark670} style={styles.spinner} />;
+    if (answer.failure === undefined) return <Nothing title={title} desc={desc} />;
+    const retry = () => {
+      setAnswer(null);
+      setAttempt(attempt + 1);
+    };
+    return <ScreenError errorMessage={answer.failure} onPress={retry} isPart />;
+  }
   return (
     <ScrollView {...listeners} scrollEventThrottle={32} contentContainerStyle={styles.content}>
       {chains.map((chain, at) => (
@@ -93,6 +104,7 @@ export function ChallengeList({ tab, listeners }: ChallengeListProps) {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 14, paddingBottom: 24 },
+  spinner: { flex: 1 },
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 24 },
   desc: { textAlign: 'center', lineHeight: 19 },
 });

@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, StatusBar, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Constants, Messages } from '@/core/challenges/ChallengerConstants';
@@ -51,6 +51,7 @@ export function HeaderBar({ fold }: { fold: Animated.Value }) {
   const opacity = fold.interpolate({ inputRange: steps, outputRange: [1, 0.5, 0], extrapolate: 'clamp' });
   return (
     <Animated.View style={{ backgroundColor, paddingTop: top }}>
+      <StatusBar barStyle="light-content" />
       <View style={styles.bar}>
         <TouchableOpacity
           {...setTestIdPlatform(ids.BACK_BUTTON)}

@@ -38,14 +38,14 @@ function WonAmount({ currency, amount }: ChallengeWinData) {
   if (currency !== 'BONUS_CASH') {
     return (
       <CardText id={ids.OFFER_WON_POPUP_HEADER} {...text} style={styles.centred}>
-        {`You Won ₹${amount}`}
+        {amount === undefined ? 'You Won' : `You Won ₹${amount}`}
       </CardText>
     );
   }
   return (
     <View {...setTestIdPlatform(ids.OFFER_WON_POPUP_HEADER)} style={styles.coins}>
       <CardText {...text}>You Won</CardText>
-      <CoinAmount {...text} isWhole amount={amount} />
+      {amount === undefined ? null : <CoinAmount {...text} isWhole amount={amount} />}
     </View>
   );
 }

@@ -21,7 +21,7 @@ function ExpiringCarousel({ data }: Props) {
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.carousel}>
       {data.map(({ expiryTime, coins }, position) =>
-        now >= expiryTime ? null : (
+        !(now < expiryTime) ? null : (
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: two batches may end at the same moment
             key={`${expiryTime}-${position}`}

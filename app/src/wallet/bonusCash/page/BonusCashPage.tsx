@@ -1,16 +1,17 @@
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { ClubDetails } from '@/core/api/operations/money';
 import { Screen } from '@/core/constants/Screen';
 import { SplitTest } from '@/core/featureData/SplitTest';
-import { LOG_MODULES, Logger } from '@/core/logger';
+import type { CoinInfo } from '@/core/records/money';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { ScreenError } from '@/ui/common/ScreenError';
+import { useReply } from '@/ui/hooks/useReply';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { showServiceError } from '../../showServiceError';
 import { clubToReach, isMember } from '../../vip/club';
 import { BonusCashInnerHeader } from '../BonusCashInnerHeader';
 import { useBonusCashInfo, useSports } from '../useBonusCashInfo';
@@ -23,37 +24,29 @@ import { VIPInfo } from './VIPInfo';
 const { LOYALTY, BONUSCASH } = TaxonomyEvents;
 const hasFields = (record: object | undefined) => !!record && Object.keys(record).length > 0;
 
-/** The user's coins and club, asked for once a visit. */
+/** The user's coins and club. */
 function useClubDetails() {
   const { getState } = useAppStore();
-  const [details, setDetails] = useState<Partial<ClubDetails>>({});
   const [currentRoute] = useState(() => getState().root.nav.currentRoute);
-  useEffect(() => {
-    let isOpen = true;
-    const load = async () => {
-      const reply = await ApiWrapper.Api.fetchZrvCoinsVipAndPerkInfo();
-      if (isApiError(reply)) {
-        if (isOpen) showServiceError(reply.errorMessage);
-        return;
-      }
-      if (isOpen) setDetails(reply);
+  return useReply(
+    () => ApiWrapper.Api.fetchZrvCoinsVipAndPerkInfo(),
+    (reply) => {
+      if (isApiError(reply)) return;
       Taxonomy.queue(BONUSCASH.T_BONUS_CASH_PAGE_LOADED, {
         currentRoute,
         balance: reply.coinInfo?.updatedCoins,
         userType: isMember(reply.vipInfo),
       });
-    };
-    load().catch((error) => Logger(LOG_MODULES.MISC).log('bonus cash page', error));
-    return () => {
-      isOpen = false;
-    };
-  }, []);
-  return details;
+    },
+  );
 }
 
 /** What the user's bonus cash is worth, how to earn more, and what it buys. */
 export function BonusCashPage() {
-  const { vipInfo, bonusCashInfo, coinInfo = {}, perkInfo = [], loginId = '' } = useClubDetails();
+  const { reply, failure, retry } = useClubDetails();
+  const details: Partial<ClubDetails> = reply ?? {};
+  const { vipInfo, bonusCashInfo, perkInfo = [], loginId = '' } = details;
+  const coinInfo: Partial<CoinInfo> = details.coinInfo ?? {};
   const appConfigs = useAppSelector(({ root }) => root.configData.zkData?.appConfigs) ?? {};
   const [hasVip] = useState(() => SplitTest.showVipInfo());
   const sports = useSports();
@@ -84,6 +77,10 @@ export function BonusCashPage() {
     NavigationService.navigate(Screen.MATCH_CENTER);
   };
 
+  if (failure !== undefined) return <ScreenError errorMessage={failure} onPress={retry} />;
+  if (!reply) {
+    return <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.page} />;
+  }
   return (
     <ScrollView style={styles.page}>
       <BonusCashInnerHeader
@@ -95,7 +92,7 @@ export function BonusCashPage() {
         historyClicked={openHistory}
         vipPresssed={openVip}
       />
-      {hasFields(coinInfo) && appConfigs.showEarnBonusSection ? (
+      {coinInfo.cashToSpendForOneCoin && appConfigs.showEarnBonusSection ? (
         <EarnBonus coinInfo={coinInfo} navigateToMatchLobby={playToEarn} />
       ) : null}
       {bonusCashInfo && hasFields(bonusCashInfo) ? (
@@ -106,7 +103,7 @@ export function BonusCashPage() {
         />
       ) : null}
       <LPBoosterInfo perkInfo={perkInfo} />
-      {hasVip && vipInfo && hasFields(vipInfo) ? (
+      {hasVip && vipInfo && vipClub.cashSpendAmountRequired ? (
         <VIPInfo {...{ vipInfo, vipClub }} vipPresssed={learnOfVip} />
       ) : null}
     </ScrollView>

@@ -77,7 +77,7 @@ export function VipAccessCard(props: Props) {
           )}
         </View>
       </TouchableOpacity>
-      {isVip ? (
+      {isVip && endMembershipDate ? (
         <CardText size={10} color={colors.textGrayDarker4} style={styles.till}>
           {`Enjoy the VIP benefits till ${formatDate(endMembershipDate, 'Do MMMM')}`}
         </CardText>

@@ -1,0 +1,28 @@
+import { type ApiError, isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import type { TicketPass, UserPass } from '@/core/records/money';
+
+/** More than anybody owns. */
+const ALL = 100;
+
+/** Passes that a user has: one that isn't among them yet has come since. */
+export type OwnedPasses = ReadonlySet<string>;
+
+const keyOf = ({ name, issuedOn }: UserPass) => `${issuedOn} ${name}`;
+
+export async function ownedPasses(): Promise<OwnedPasses | ApiError> {
+  const reply = await ApiWrapper.Api.getUserTickets(0, ALL);
+  return isApiError(reply) ? reply : new Set(reply.map(keyOf));
+}
+
+/** Whether a payment for `bought` has brought it; another pass `onSale` may have been bought since, too. */
+export async function findBought(
+  bought: TicketPass,
+  { before, onSale }: { before: OwnedPasses; onSale: readonly TicketPass[] },
+): Promise<{ message: string } | ApiError | null> {
+  const reply = await ApiWrapper.Api.getUserTickets(0, ALL);
+  if (isApiError(reply)) return reply;
+  const isAnother = ({ name }: UserPass) => name !== bought.name && onSale.some((pass) => pass.name === name);
+  const isThere = reply.some((pass) => !before.has(keyOf(pass)) && !isAnother(pass));
+  return isThere ? { message: 'Your tickets are ready' } : null;
+}
