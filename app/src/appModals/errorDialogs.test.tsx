@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { showGenericError, showLocationError } from '@/core/actions/errorActions';
+import { closeGenericError, showGenericError, showLocationError } from '@/core/actions/errorActions';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
@@ -42,6 +42,7 @@ function setUp() {
     error: () => store.getState().error,
     raise: (...error: Parameters<typeof showGenericError>) =>
       act(async () => void store.dispatch(showGenericError(...error))),
+    close: () => act(async () => void store.dispatch(closeGenericError())),
     raiseLocation: (message: string, code: number) =>
       act(async () => void store.dispatch(showLocationError(message, code))),
   };
@@ -60,6 +61,14 @@ test('an error is a toast only when its type says so, and is over when the toast
   await act(async () => void jest.advanceTimersByTime(20));
   expect(error().showGenericError).toBe(false);
   jest.useRealTimers();
+});
+
+test('an error that others close takes its dialog along', async () => {
+  const { raise, close } = setUp();
+  await raise(failure);
+  screen.getByText('Error Message');
+  await close();
+  expect(screen.queryByText('Error Message')).toBeNull();
 });
 
 test.each([

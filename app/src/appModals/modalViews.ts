@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { lazyView } from '@/core/helpers/lazyView';
+import { laterView } from '@/components/laterView';
 import { ModalTypes } from '@/core/store/modalTypes';
 import type { ModalHostProps, ModalProps } from './ModalProps';
 
@@ -7,59 +7,35 @@ type Views = { [Kind in keyof ModalProps]: ComponentType<ModalProps[Kind] & Moda
 
 /** The view of each kind of dialog, loaded when it is first shown. */
 export const modalViews: Views = {
-  [ModalTypes.UIModal]: lazyView(async () => (await import('@/components/later')).UIModal),
-  [ModalTypes.LumbrelConfirm]: lazyView(async () => (await import('@/components/later')).LumbrelConfirmModal),
-  [ModalTypes.Lumbrel]: lazyView(async () => (await import('@/components/later')).LumbrelModal),
-  [ModalTypes.RootModal]: lazyView(async () => (await import('@/components/later')).RootModal),
-  [ModalTypes.Html]: lazyView(async () => (await import('@/components/later')).HtmlModal),
-  [ModalTypes.WebViewDialog]: lazyView(async () => (await import('@/components/later')).WebViewDialog),
-  [ModalTypes.Video]: lazyView(async () => (await import('@/components/later')).VideoModal),
-  [ModalTypes.WebView]: lazyView(async () => (await import('@/components/later')).EmbeddedWebView),
-  [ModalTypes.ProductDrivenOverlay]: lazyView(
-    async () => (await import('@/components/later')).ProductDrivenOverlay,
-  ),
-  [ModalTypes.Rating]: lazyView(async () => (await import('@/components/later')).RatingOverlay),
-  [ModalTypes.Otp]: lazyView(async () => (await import('@/components/later')).OtpModal),
-  [ModalTypes.AddCash]: lazyView(async () => (await import('@/components/later')).AddCashModal),
-  [ModalTypes.CoinsIntroOverlay]: lazyView(
-    async () => (await import('@/components/later')).CoinsIntroOverlay,
-  ),
-  [ModalTypes.CarromDownloadLoader]: lazyView(
-    async () => (await import('@/components/later')).CarromGameLoader,
-  ),
-  [ModalTypes.PromoCash]: lazyView(async () => (await import('@/components/later')).PromoCashModal),
-  [ModalTypes.OtaUpdateModal]: lazyView(async () => (await import('@/components/later')).OtaUpdateModal),
-  [ModalTypes.BTEPrizeStructure]: lazyView(
-    async () => (await import('@/components/later')).BTEPrizeStructureModal,
-  ),
-  [ModalTypes.BTSPrizeStructure]: lazyView(
-    async () => (await import('@/components/later')).BTSPrizeStructureModal,
-  ),
-  [ModalTypes.PrizeStructure]: lazyView(async () => (await import('@/components/later')).PrizeStructureModal),
-  [ModalTypes.VipNormalPrizeStructure]: lazyView(
-    async () => (await import('@/components/later')).VipNormalPrizeStructure,
-  ),
-  [ModalTypes.NormalPrizeStructure]: lazyView(
-    async () => (await import('@/components/later')).NormalPrizeStructure,
-  ),
-  [ModalTypes.WCPrizeStructure]: lazyView(
-    async () => (await import('@/components/later')).NormalPrizeStructure,
-  ),
-  [ModalTypes.BTESuperMegaPrizeStructure]: lazyView(
-    async () => (await import('@/components/later')).BTESuperMegaPrizeStructure,
-  ),
-  [ModalTypes.VipBTEPrizeStructure]: lazyView(
-    async () => (await import('@/components/later')).VipBTEPrizeStructure,
-  ),
-  [ModalTypes.VipExclusiveContest]: lazyView(
-    async () => (await import('@/components/later')).VipExclusiveContest,
-  ),
-  [ModalTypes.NonVip]: lazyView(async () => (await import('@/components/later')).NonVip),
-  [ModalTypes.DownloadTeam]: lazyView(async () => (await import('@/components/later')).DownloadTeam),
-  [ModalTypes.PlayerInfo]: lazyView(async () => (await import('@/components/later')).PlayerInfo),
-  [ModalTypes.FormulaInfo]: lazyView(async () => (await import('@/components/later')).FormulaInfo),
-  [ModalTypes.MatchPointsInfo]: lazyView(async () => (await import('@/components/later')).MatchPointsInfo),
-  [ModalTypes.challengerCongratsModal]: lazyView(
-    async () => (await import('@/components/later')).ChallengerCongratsModal,
-  ),
+  [ModalTypes.UIModal]: laterView('UIModal'),
+  [ModalTypes.LumbrelConfirm]: laterView('LumbrelConfirmModal'),
+  [ModalTypes.Lumbrel]: laterView('LumbrelModal'),
+  [ModalTypes.RootModal]: laterView('RootModal'),
+  [ModalTypes.Html]: laterView('HtmlModal'),
+  [ModalTypes.WebViewDialog]: laterView('WebViewDialog'),
+  [ModalTypes.Video]: laterView('VideoModal'),
+  [ModalTypes.WebView]: laterView('EmbeddedWebView'),
+  [ModalTypes.ProductDrivenOverlay]: laterView('ProductDrivenOverlay'),
+  [ModalTypes.Rating]: laterView('RatingOverlay'),
+  [ModalTypes.Otp]: laterView('OtpModal'),
+  [ModalTypes.AddCash]: laterView('AddCashModal'),
+  [ModalTypes.CoinsIntroOverlay]: laterView('CoinsIntroOverlay'),
+  [ModalTypes.CarromDownloadLoader]: laterView('CarromGameLoader'),
+  [ModalTypes.PromoCash]: laterView('PromoCashModal'),
+  [ModalTypes.OtaUpdateModal]: laterView('OtaUpdateModal'),
+  [ModalTypes.BTEPrizeStructure]: laterView('BTEPrizeStructureModal'),
+  [ModalTypes.BTSPrizeStructure]: laterView('BTSPrizeStructureModal'),
+  [ModalTypes.PrizeStructure]: laterView('PrizeStructureModal'),
+  [ModalTypes.VipNormalPrizeStructure]: laterView('VipNormalPrizeStructure'),
+  [ModalTypes.NormalPrizeStructure]: laterView('NormalPrizeStructure'),
+  [ModalTypes.WCPrizeStructure]: laterView('NormalPrizeStructure'),
+  [ModalTypes.BTESuperMegaPrizeStructure]: laterView('BTESuperMegaPrizeStructure'),
+  [ModalTypes.VipBTEPrizeStructure]: laterView('VipBTEPrizeStructure'),
+  [ModalTypes.VipExclusiveContest]: laterView('VipExclusiveContest'),
+  [ModalTypes.NonVip]: laterView('NonVip'),
+  [ModalTypes.DownloadTeam]: laterView('DownloadTeam'),
+  [ModalTypes.PlayerInfo]: laterView('PlayerInfo'),
+  [ModalTypes.FormulaInfo]: laterView('FormulaInfo'),
+  [ModalTypes.MatchPointsInfo]: laterView('MatchPointsInfo'),
+  [ModalTypes.challengerCongratsModal]: laterView('ChallengerCongratsModal'),
 };

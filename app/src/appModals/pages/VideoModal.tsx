@@ -12,7 +12,7 @@ export type VideoModalProps = { videoWebviewUrl: string; onClose: () => void };
 /** A page with a video. Only the close control ends it, not the system's back key. */
 export function VideoModal({ videoWebviewUrl, onClose }: VideoModalProps) {
   return (
-    <DialogWindow animationType="fade" onRequestClose={() => {}}>
+    <DialogWindow holdsPage animationType="fade" onRequestClose={() => {}}>
       <DialogGround color={colors.backgroungGrayLighter5}>
         <View style={styles.controls}>
           <CloseControl {...setTestIdPlatform('bonus-close')} onPress={() => onClose()} />

@@ -1,8 +1,9 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { CheckLoginResponse } from '@/core/records/login';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CtaButton } from '@/ui/buttons/CtaButton';
+import { FieldScroller, type FieldScrollerHandle } from '@/ui/common/FieldScroller';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -11,7 +12,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { DateColumns } from './DateColumns';
 import { PanField, PanRow } from './PanField';
 import { dateText } from './panRules';
-import { usePanForm } from './usePanForm';
+import { type PanKey, usePanForm } from './usePanForm';
 
 const { PRIVATE_CONTEST } = TaxonomyEvents;
 const ids = TestIds.PanDetails;
@@ -30,11 +31,16 @@ export function PanDetailsModalContent(props: PanDetailsModalContentProps) {
   const [isChoosing, setChoosing] = useState(false);
   const pan = usePanForm(heldEmail, onSubmitSuccess);
   const { form } = pan;
+  const scroller = useRef<FieldScrollerHandle>(null);
+  const dates = useRef<View>(null);
+  const rows = useRef(new Map<PanKey, View | null>());
+  const row = (key: PanKey) => (view: View | null) => void rows.current.set(key, view);
 
   const field = (
     key: 'panName' | 'panNumber' | 'panFatherName' | 'email',
     event?: keyof typeof PRIVATE_CONTEST,
   ) => ({
+    ref: row(key),
     value: form[key],
     error: pan.errorOf(key),
     onChangeText: pan.type(key),
@@ -50,9 +56,14 @@ export function PanDetailsModalContent(props: PanDetailsModalContentProps) {
     onCancelPress();
   };
 
+  const submit = () => {
+    const wrong = pan.submit();
+    if (wrong) scroller.current?.show(rows.current.get(wrong));
+  };
+
   return (
     <View style={styles.panel}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+      <FieldScroller ref={scroller} style={styles.scroller} contentContainerStyle={styles.fields}>
         <PanField
           {...field('panName', 'T_CLICK_ON_PAN_CARD_NAME')}
           label="Name"
@@ -67,7 +78,12 @@ export function PanDetailsModalContent(props: PanDetailsModalContentProps) {
           errorId={ids.panDetailsErrorPanNumber}
           autoCapitalize="characters"
         />
-        <PanRow label="Date of Birth" error={pan.errorOf('panDOB')} errorId={ids.panDetailsErrorDOB}>
+        <PanRow
+          ref={row('panDOB')}
+          label="Date of Birth"
+          error={pan.errorOf('panDOB')}
+          errorId={ids.panDetailsErrorDOB}
+        >
           <TouchableOpacity
             {...setTestIdPlatform(ids.panDetailsFieldDOB)}
             role="button"
@@ -81,7 +97,7 @@ export function PanDetailsModalContent(props: PanDetailsModalContentProps) {
           </TouchableOpacity>
         </PanRow>
         {isChoosing ? (
-          <View style={styles.columns}>
+          <View ref={dates} onLayout={() => scroller.current?.show(dates.current)} style={styles.columns}>
             <DateColumns
               date={form.panDOB}
               onCancel={() => setChoosing(false)}
@@ -117,7 +133,7 @@ export function PanDetailsModalContent(props: PanDetailsModalContentProps) {
         >
           {NOTE}
         </CardText>
-      </ScrollView>
+      </FieldScroller>
       <View style={styles.footer}>
         <CtaButton
           type="linkTxt"
@@ -131,7 +147,7 @@ export function PanDetailsModalContent(props: PanDetailsModalContentProps) {
           text="Submit"
           testID={ids.panDetailsButtonSubmit}
           disabled={pan.isSaving}
-          onPress={pan.submit}
+          onPress={submit}
         />
       </View>
     </View>
@@ -140,6 +156,8 @@ export function PanDetailsModalContent(props: PanDetailsModalContentProps) {
 
 const styles = StyleSheet.create({
   panel: { flexShrink: 1, backgroundColor: colors.bgWhite },
+  /** As high as without an error: the buttons below stand still when one comes or goes. */
+  scroller: { flexGrow: 0, height: 316 },
   fields: { paddingHorizontal: 16, paddingTop: 18 },
   date: {
     height: 38,

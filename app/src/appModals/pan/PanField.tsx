@@ -1,14 +1,20 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { cardTextScale } from '@/ui/text/cardTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
 
-type PanRowProps = { label: string; error?: string; errorId: string; children: ReactNode };
+type PanRowProps = {
+  ref?: Ref<View>;
+  label: string;
+  error?: string;
+  errorId: string;
+  children: ReactNode;
+};
 
-export const PanRow = ({ label, error, errorId, children }: PanRowProps) => (
-  <View style={styles.field}>
+export const PanRow = ({ ref, label, error, errorId, children }: PanRowProps) => (
+  <View ref={ref} style={styles.field}>
     <View style={styles.row}>
       <CardText size={13} color={colors.textGrayDarker7} style={styles.label}>
         {label}
@@ -27,10 +33,10 @@ export const PanRow = ({ label, error, errorId, children }: PanRowProps) => (
 );
 
 type PanFieldProps = Omit<PanRowProps, 'children'> &
-  Omit<TextInputProps, 'style'> & { value: string; id: string };
+  Omit<TextInputProps, 'style' | 'ref'> & { value: string; id: string };
 
-export const PanField = ({ label, error, errorId, id, editable = true, ...input }: PanFieldProps) => (
-  <PanRow label={label} error={error} errorId={errorId}>
+export const PanField = ({ ref, label, error, errorId, id, editable = true, ...input }: PanFieldProps) => (
+  <PanRow ref={ref} label={label} error={error} errorId={errorId}>
     <TextInput
       {...setTestIdPlatform(id, input.value)}
       aria-label={label}

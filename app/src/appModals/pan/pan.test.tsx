@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppModalHost } from '@/appModals/ModalHost';
+import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
@@ -43,10 +44,10 @@ test('the birth date goes as day, month and year, and no address that the servic
 });
 
 /** The dialog with everything filled in, and its save under way. */
-async function save() {
+async function save(panInfo = 1) {
   let answer: (reply: object) => void = () => {};
   const savePanDetails = jest.fn(() => new Promise((resolve) => (answer = resolve)));
-  playApi({ savePanDetails });
+  playApi({ savePanDetails, getPanInfo: async () => ({ userPanInfo: panInfo }) });
   const store = createAppStore();
   render(<AppModalHost />, withStore(store));
   const onSaved = jest.fn();
@@ -76,4 +77,11 @@ test('a dialog that is closed takes with it what waited, not what is saved', asy
   fireEvent.press(screen.getAllByText('Cancel').at(-1) as never);
   await answer({ success: true });
   expect([onSaved, goOn].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+});
+
+test('a PAN whose answer is lost is found with the service', async () => {
+  const { onSaved, goOn, answer } = await save(2);
+  await answer(apiError('ERR_NETWORK', 'No connection'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+  expect([onSaved, goOn].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });

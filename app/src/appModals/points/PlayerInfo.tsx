@@ -32,7 +32,7 @@ export function PlayerInfo({ player, teamDName, modalVisible, onClose }: PlayerI
             {playerDName}
           </CardText>
           <CardText id={ids.teamName} size={12} color={colors.textGray}>
-            {`${roleName} | ${teamDName}`}
+            {[roleName, teamDName].filter(Boolean).join(' | ')}
           </CardText>
         </View>
         <TouchableOpacity

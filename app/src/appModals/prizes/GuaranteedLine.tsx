@@ -1,12 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { GuaranteeHand } from '@/components/Commons/GuaranteeHand';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
+type GuaranteedLineProps = { id: string; iconId?: string; text: string };
+
 /** Under the heading of prizes that are paid whatever happens. */
-export const GuaranteedLine = ({ id, text }: { id: string; text: string }) => (
+export const GuaranteedLine = ({ id, iconId, text }: GuaranteedLineProps) => (
   <View style={styles.line}>
-    <GuaranteeHand width={16} />
+    <View {...(iconId && setTestIdPlatform(iconId))}>
+      <GuaranteeHand width={16} />
+    </View>
     <CardText id={id} weight="medium" size={11} color={colors.textGreenDraker1}>
       {text}
     </CardText>

@@ -33,6 +33,7 @@ export function NormalPrizeStructure({ modalData: contest, matchData, onClose }:
           </CardText>
           {isSurelyPaid(contest) ? (
             <GuaranteedLine
+              iconId={TestIds.ContestsV2.psModalGuaranteedIcon(contest.contestId)}
               id={TestIds.ContestsV2.psModalUltimatedGuaranteedText(contest.contestId)}
               text="100% Guaranteed Winnings"
             />

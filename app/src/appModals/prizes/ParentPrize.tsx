@@ -19,6 +19,8 @@ function Prize({ contest }: { contest: ContestRecord }) {
   const { prizeDetails } = contest;
   if (!prizeDetails) return null;
   const { multiplier, vipMultiplier, entryPerPlayer, winningPerPlayer } = prizeDetails;
+  // No sum is made up.
+  if (multiplier === undefined || entryPerPlayer === undefined || winningPerPlayer === undefined) return null;
   return (
     <View style={styles.line}>
       <Bullet />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
 import type { PrizeStructureEntry } from '@/core/records/contests';
 import { Picture } from '@/ui/common/Picture';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { windowSize } from '@/ui/theme/windowSize';
 import { hasTicket } from './prizeRules';
@@ -12,6 +13,8 @@ type PrizeExtrasProps = {
   /** A ticket is added to the money also where there is none. */
   alwaysAdds?: boolean;
   lines?: number;
+  /** On a contest's own page, not in a dialog. */
+  isOnPage?: boolean;
 };
 
 const Plus = ({ size = 12 }: { size?: number }) => <CardText size={size}>+</CardText>;
@@ -30,7 +33,7 @@ export const TicketPrize = ({ name, isAdded, size = 12 }: TicketPrizeProps) => (
 );
 
 /** What a rank wins besides money: a ticket, a thing. */
-export function PrizeExtras({ band, position, alwaysAdds, lines }: PrizeExtrasProps) {
+export function PrizeExtras({ band, position, alwaysAdds, lines, isOnPage }: PrizeExtrasProps) {
   const { amount, ticketName, whiteGoods, whiteGoodsUrl } = band;
   return (
     <>
@@ -42,14 +45,19 @@ export function PrizeExtras({ band, position, alwaysAdds, lines }: PrizeExtrasPr
             <Picture
               uri={whiteGoodsUrl}
               contentFit="contain"
-              testID={`white-goods-img-prize-row-${position}`}
+              testID={`${isOnPage ? 'prize-rows-whitegoods-image' : 'white-goods-img-prize-row'}-${position}`}
               style={styles.picture}
             />
           ) : null}
           {whiteGoods ? (
-            <CardText id={`white-goods-prize-row-${position}`} size={12} lines={lines} style={styles.name}>
-              {whiteGoods}
-            </CardText>
+            <View
+              {...(isOnPage && setTestIdPlatform(`prize-rows-whitegoods-text-${position}`, whiteGoods))}
+              style={styles.name}
+            >
+              <CardText id={`white-goods-prize-row-${position}`} size={12} lines={lines}>
+                {whiteGoods}
+              </CardText>
+            </View>
           ) : null}
         </View>
       ) : null}

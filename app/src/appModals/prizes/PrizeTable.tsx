@@ -61,7 +61,7 @@ function DoubledPrize({ band, position, format, multiplier = 1, isInDialog }: Ba
         <CardText id={`prize-row${isInDialog ? '' : 's'}-${position}`} size={13}>
           {format(band.amount)}
         </CardText>
-        {isInDialog ? null : <PrizeExtras band={band} position={position} lines={1} />}
+        {isInDialog ? null : <PrizeExtras band={band} position={position} lines={1} isOnPage />}
       </View>
       <CardText id={`dyw-prize-row-${position}`} weight="medium" size={13} style={styles.doubled}>
         {formatPrizeMoney((band.amount ?? 0) * multiplier)}
@@ -85,7 +85,7 @@ const Prize = ({ band, position, contestId, format, isInDialog }: BandProps) => 
     <CardText id={`prize-row-${position}`} weight="bold" size={13}>
       {format(band.amount)}
     </CardText>
-    <PrizeExtras band={band} position={position} alwaysAdds={isInDialog} />
+    <PrizeExtras band={band} position={position} alwaysAdds={isInDialog} isOnPage={!isInDialog} />
   </View>
 );
 

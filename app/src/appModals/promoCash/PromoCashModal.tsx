@@ -33,7 +33,7 @@ export function PromoCashModal({
     Taxonomy.queue(PROMOCASH_EXPIRY.T_LOAD_OF_PROMOCASH_OVERLAY_MYWALLET, facts);
   }, []);
 
-  const greeting = `Hey ${userName}, Congrats!`;
+  const greeting = userName ? `Hey ${userName}, Congrats!` : 'Hey, Congrats!';
   const amount = formatMoney(promoCash);
   const expiry = promoExpiryText(promoExpiry);
   return (

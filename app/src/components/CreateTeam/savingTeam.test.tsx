@@ -61,6 +61,8 @@ async function openCaptain(step: Partial<CaptainStep> = {}, selectedTeam?: Parti
       <NavigationContainer ref={navigator}>
         <Stack.Navigator>
           <Stack.Screen name="Contests" component={Nothing} />
+          <Stack.Screen name="MatchCenter" component={Nothing} />
+          <Stack.Screen name="MyJoinedContestsLoading" component={Nothing} />
           <Stack.Screen name="CreateTeam" component={Nothing} />
           <Stack.Screen name="ChooseCaptain" component={ChooseCaptainScreen as ComponentType} />
           <Stack.Screen name="ChooseSubstitutes" component={ChooseSubstitutesScreen as ComponentType} />
@@ -84,11 +86,11 @@ async function openCaptain(step: Partial<CaptainStep> = {}, selectedTeam?: Parti
     saving,
     ...step,
   });
-  /** What follows waits for the end of a burst of presses. */
   const answer = (reply: object) =>
     act(async () => {
       answers.shift()?.(reply);
-      await new Promise((resolve) => setTimeout(resolve, 450));
+      // A refusal is told after a look for the team.
+      await new Promise((resolve) => setTimeout(resolve, 20));
     });
   return { store, save, answer };
 }
@@ -197,4 +199,19 @@ test('substitutes are introduced once a visit, and change a saved team', async (
     [expect.objectContaining({ userTeamId: 7, captainIds: [1], vcIds: [2], substituteIds: [4, 5] })],
   ]);
   expect([routes(), toasts()]).toEqual([['Contests'], ['You team has been updated successfully']]);
+});
+
+test('once the match has begun a team in the making gives way to what has joined, but not before a save has ended', async () => {
+  const { store, answer } = await openCaptain();
+  await tap('cs-1');
+  await tap('vc-2');
+  await tap('st');
+  const begun = sampleMatch(5, { matchStatus: 2 });
+  await act(async () => void store.dispatch(getListSuccess({ 1: [], 2: [begun], 3: [] }, false)));
+  expect(routes()?.at(-1)).toBe('ChooseCaptain');
+  await answer(apiError(304, 'The deadline of this match has passed'));
+  expect([routes()?.at(-1), toasts()]).toEqual([
+    'MyJoinedContestsLoading',
+    ['Deadline for this match is passed to create any team.'],
+  ]);
 });

@@ -4,9 +4,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import { setMyTeamDetails } from '@/core/actions/teamActions';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
-import type { MatchSquad, SquadPlayer } from '@/core/records/teams';
+import type { MatchSquad, SquadPlayer, UserTeam } from '@/core/records/teams';
 import { createAppStore } from '@/core/store/appStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService, setKnownRoutes } from '@/shell/services/navigation/NavigationService';
@@ -57,10 +58,15 @@ const team = {
 };
 
 const queued = () => jest.mocked(Taxonomy.queue).mock.calls.map(([event]) => event.label);
-async function open(params: ChooseTeamLoadingParams, operations: object, appConfigs = {}) {
+async function open(
+  params: ChooseTeamLoadingParams,
+  operations: object,
+  { appConfigs = {}, teams = [] }: { appConfigs?: object; teams?: UserTeam[] } = {},
+) {
   playApi({ getAllHMSData: async () => ({ success: false }), ...operations });
   const store = createAppStore();
   store.dispatch({ type: ActionTypes.SET_CONFIG_DATA, payload: { zkData: { appConfigs } } });
+  store.dispatch(setMyTeamDetails(5, teams));
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigator}>
@@ -120,7 +126,11 @@ test('a pick redraws its own row; a refusal is explained; a whole team goes on t
 test('unless all are wanted, one pick, one removal and two tabs are reported; otherwise each', async () => {
   const report = async (sendCompleteCreateTeamTaxonomy: boolean) => {
     jest.mocked(Taxonomy.queue).mockClear();
-    await open({ matchId: 5 }, { getMatchSquad: async () => squad }, { sendCompleteCreateTeamTaxonomy });
+    await open(
+      { matchId: 5 },
+      { getMatchSquad: async () => squad },
+      { appConfigs: { sendCompleteCreateTeamTaxonomy } },
+    );
     for (const id of [1, 2, 1, 2]) await pick(id);
     for (const tab of ['BAT', 'WK', 'BAT']) await tap(`tab-${tab}`);
     screen.unmount();
@@ -188,4 +198,19 @@ test("another match's team, opened over this one, leaves this one as it was", as
   await act(async () => NavigationService.goBack());
   expect([route()?.name, store.getState().matchSquad.data?.matchId]).toEqual(['CreateTeam', 5]);
   expect(screen.getByTestId('player-selected-1')).toBeOnTheScreen();
+});
+
+test.each([
+  [
+    'whose teams have all joined',
+    1,
+    [[expect.objectContaining({ text: expect.stringContaining('All your teams') })]],
+  ],
+  ['without a team', 0, []],
+])('a join leads a user %s to a new team', async (_, count, toasts) => {
+  jest.mocked(showTopToast).mockClear();
+  const own = { userTeamId: 7, userTeamName: 'Team 1', captainName: [], viceCaptainName: [] };
+  const join = { matchId: 5, joinAfterTeamCreate: () => {} };
+  await open(join, { getMatchSquad: async () => squad }, { teams: Array(count).fill(own) });
+  expect([route()?.name, jest.mocked(showTopToast).mock.calls]).toEqual(['CreateTeam', toasts]);
 });

@@ -8,6 +8,7 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchHeaderTitle } from '../Commons/matchHeader/MatchHeaderTitle';
 import { MatchTopBar } from '../Commons/matchHeader/MatchTopBar';
+import { useDeadline } from '../CreateTeam/useDeadline';
 import { PrivateContestForm } from './form/PrivateContestForm';
 import { HostStrip } from './HostStrip';
 import { openWithdrawal, reportWithdrawal } from './hostAccount';
@@ -45,6 +46,8 @@ export function PrivateContestScreen({ route }: StaticScreenProps<PrivateContest
   const account = useHostAccount();
   const welcome = useWelcome();
   const isRemembered = useRef(!welcome.isNew);
+  const [isCreating, setCreating] = useState(false);
+  useDeadline(matchId, isCreating);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -87,6 +90,7 @@ export function PrivateContestScreen({ route }: StaticScreenProps<PrivateContest
       matchId={matchId}
       onPrivateContestCreate={remember}
       onPreSubmit={checkHost}
+      onCreating={setCreating}
     />
   );
   return (

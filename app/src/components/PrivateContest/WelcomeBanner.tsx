@@ -48,6 +48,7 @@ export function WelcomeBanner({ url, onOpen, onMissing }: WelcomeBannerProps) {
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: windowSize.width - 30, height: windowSize.height - 140 },
+  // The system's bars leave it less on some phones.
+  picture: { width: windowSize.width - 30, height: windowSize.height - 140, maxHeight: '100%' },
   spinner: { position: 'absolute' },
 });

@@ -1,12 +1,9 @@
-import { isApiError } from '@/core/api/ApiError';
-import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { HostBalance } from '@/core/api/operations/privateContests';
 import { Screen } from '@/core/constants/Screen';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 
-const PAN_ON_FILE = 2;
 /** Of the withdrawal page: what the user has earned as a host. */
 const HOST_WALLET = '2';
 
@@ -14,11 +11,6 @@ const HOST_WALLET = '2';
 export const isHost = (balance: HostBalance | null) => balance?.creationDate != null;
 
 export const commission = ({ balance, tdsDeductedBalance }: HostBalance) => balance + tdsDeductedBalance;
-
-export async function loadHasPan(): Promise<boolean> {
-  const reply = await ApiWrapper.Api.getPanInfo();
-  return !isApiError(reply) && reply.userPanInfo === PAN_ON_FILE;
-}
 
 function withdrawalPage(): string | null {
   try {

@@ -1,11 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { askForPan } from '@/appModals/pan/askForPan';
-import { type ApiError, isApiError } from '@/core/api/ApiError';
+import { loadHasPan } from '@/appModals/pan/savePan';
+import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import type { HostBalance } from '@/core/api/operations/privateContests';
 import { useAppDispatch } from '@/core/store/hooks';
-import { isHost, loadHasPan } from './hostAccount';
+import { isHost } from './hostAccount';
 
 type Account = {
   isLoading: boolean;
@@ -22,24 +23,26 @@ export function useHostAccount() {
   const dispatch = useAppDispatch();
   const [account, setAccount] = useState(UNKNOWN);
   const [attempt, setAttempt] = useState(0);
+  // Whoever comes back may have withdrawn something.
+  const isInFront = useIsFocused();
 
   useEffect(() => {
+    if (!isInFront) return;
     let isWanted = true;
-    const balance: Promise<HostBalance | ApiError> = inTime(ApiWrapper.Api.getHostBalance());
-    void Promise.all([balance, inTime(loadHasPan())]).then(([reply, hasPan]) => {
+    void Promise.all([ApiWrapper.Api.getHostBalance(), loadHasPan()]).then(([reply, hasPan]) => {
       if (!isWanted) return;
       const failed = isApiError(reply);
-      setAccount(({ hasPan: isSaved }) => ({
+      setAccount((known) => ({
         isLoading: false,
-        balance: failed ? null : reply,
-        failure: failed ? reply.errorMessage : null,
-        hasPan: hasPan === true || isSaved,
+        balance: failed ? known.balance : reply,
+        failure: failed && !known.balance ? reply.errorMessage : null,
+        hasPan: hasPan === true || known.hasPan,
       }));
     });
     return () => {
       isWanted = false;
     };
-  }, [attempt]);
+  }, [attempt, isInFront]);
 
   const { balance, hasPan } = account;
   return {

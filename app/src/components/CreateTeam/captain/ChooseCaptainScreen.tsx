@@ -8,6 +8,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchHeader } from '../matchHeader/MatchHeader';
 import { StepHead } from '../StepHead';
 import type { CaptainStep } from '../teamJourney';
+import { useTeamDeadline } from '../useDeadline';
 import { useOwnSquad } from '../useOwnSquad';
 import { useStepTitle } from '../useStepTitle';
 import { CaptainFooter } from './CaptainFooter';
@@ -21,6 +22,7 @@ export function ChooseCaptainScreen({ route: { params: step } }: StaticScreenPro
   const store = useAppStore();
   const [team] = useState(() => startCaptains(store, step));
   useOwnSquad();
+  useTeamDeadline(matchId, step.saving);
   useStepTitle('Create Team', matchId, TestIds.CreateTeam.createTeamHeader);
   useEffect(() => {
     Taxonomy.queue(TaxonomyEvents.CREATE_TEAM.T_LOAD_OF_SAVE_TEAM_SCREEN, { matchId, contestId });

@@ -6,12 +6,15 @@ import { setMatchSquadData, setSelectedTeam } from '@/core/actions/matchSquadAct
 import { Screen } from '@/core/constants/Screen';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { SplitTest } from '@/core/featureData/SplitTest';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppStore } from '@/core/store/hooks';
 import type { RootStackParams } from '@/shell/navigation/rootStackParams';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { showTopToast } from '@/ui/toast/showTopToast';
 import { MatchHeader } from '../matchHeader/MatchHeader';
+import { teamCount } from '../myTeams/teamLimit';
 import type { TeamJourney } from '../teamJourney';
+import { useTeamDeadline } from '../useDeadline';
 import { getDataforSubstituteScren, loadTeamBuilding } from './loadTeamBuilding';
 
 export type ChooseTeamLoadingParams = TeamJourney & {
@@ -20,17 +23,26 @@ export type ChooseTeamLoadingParams = TeamJourney & {
   dywBackGroundImageUrl?: string;
 };
 
+/** Who has no team yet knows why a join leads here. */
+const ALL_ARE_IN = 'All your teams have joined this contest. Create a new team to join again.';
+
 /** The way into every team: fetches what its steps need and gives them its place. */
 export function ChooseTeamLoadingScreen({ route }: StaticScreenProps<ChooseTeamLoadingParams>) {
   const { params } = route;
   const navigation = useNavigation<NativeStackNavigationProp<RootStackParams>>();
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const [attempt, setAttempt] = useState(0);
   const [failure, setFailure] = useState<{ message?: string } | null>(null);
 
   useLayoutEffect(() => {
     if (SplitTest.showPerksOrCoinsInfo()) navigation.setOptions({ headerRight: () => null });
   }, [navigation]);
+
+  useTeamDeadline(params.matchId);
+  useEffect(() => {
+    const hasTeams = !!teamCount(getState(), params.matchId);
+    if (hasTeams && params.joinAfterTeamCreate) showTopToast({ text: ALL_ARE_IN, durationMs: 3500 });
+  }, []);
 
   const goOn = useEffectEvent(
     ({ squad, team, hasTeamFailed, errorMessage }: Awaited<ReturnType<typeof loadTeamBuilding>>) => {

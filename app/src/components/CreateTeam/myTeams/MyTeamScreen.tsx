@@ -10,6 +10,7 @@ import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import type { RootStackParams } from '@/shell/navigation/rootStackParams';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { useDeadline } from '../useDeadline';
 import type { MyTeamParams } from './myTeamParams';
 import { NewTeamButton } from './NewTeamButton';
 import { reportOpening } from './openingReport';
@@ -49,6 +50,7 @@ export function MyTeamScreen({ route }: StaticScreenProps<MyTeamParams>) {
     });
   }, [navigation, params]);
 
+  useDeadline(params.matchId);
   useEffect(() => {
     reportOpening(params, store.getState().team.myTeams[params.matchId]?.length ?? 0);
     return () => {

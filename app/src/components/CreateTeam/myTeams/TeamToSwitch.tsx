@@ -52,12 +52,12 @@ export function TeamToSwitch({ place, params }: { place: TeamsPlace; params: MyT
   const { matchId } = place;
   const { contestId, switchParams } = params;
   const ownTeams = useAppSelector(({ team }) => team.myTeams[matchId]) ?? [];
-  const joinedTeams = useAppSelector(({ myteams }) => myteams.switchTeams) ?? [];
+  const joinedTeams = useAppSelector(({ myteams }) => myteams.switchTeams);
   const [chosen, setChosen] = useState<TeamSwitch | null>(null);
 
-  const teams = teamsToSwitch(ownTeams, switchParams);
   const joined =
-    switchParams?.userJoinedTeamsForCurrentContest ?? joinedTeams.map(({ userTeamId }) => userTeamId);
+    joinedTeams?.map(({ userTeamId }) => userTeamId) ?? switchParams?.userJoinedTeamsForCurrentContest ?? [];
+  const teams = switchParams ? teamsToSwitch(ownTeams, joined, switchParams.currentTeam) : ownTeams;
   const isChosen = (teamId: number) =>
     teamId === chosen?.newTeamId || (joined.includes(teamId) && teamId !== chosen?.oldTeamId);
 

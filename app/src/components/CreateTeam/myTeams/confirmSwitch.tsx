@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { showGenericError } from '@/core/actions/errorActions';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { updateSwitchTeams } from '@/core/actions/myTeamActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
@@ -14,14 +14,22 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
-import type { TeamSwitch } from './teamSwitch';
+import { type ContestSwitch, switchOnce } from './switchOnce';
 
 const events = TaxonomyEvents.MY_TEAMS;
 
-type Change = TeamSwitch & { matchId: number; contestId: number };
+/** Marks the teams that are in the contest now. Nobody has asked for this: if it fails, the old marks stand. */
+async function markJoined({ dispatch, getState }: StoreAccess, { matchId, contestId }: ContestSwitch) {
+  const hasLeft = watchUser(getState);
+  const reply = await ApiWrapper.Api.getMyTeams(matchId, contestId);
+  const { allTeams, switchTeams } = getState().myteams;
+  if (hasLeft() || isApiError(reply) || !switchTeams) return;
+  dispatch(updateSwitchTeams(matchId, allTeams ?? [], reply.userTeams));
+}
 
 /** Asks before a team gives up its place in a contest. Between "OK" and the answer nothing can be pressed. */
-export function confirmSwitch({ dispatch, getState }: StoreAccess, change: Change, onSwitched: () => void) {
+export function confirmSwitch(store: StoreAccess, change: ContestSwitch, onSwitched: () => void) {
+  const { dispatch, getState } = store;
   let isSwitching = false;
   const close = () => dispatch(removeModalFromQueue(ModalTypes.UIModal));
 
@@ -36,16 +44,17 @@ export function confirmSwitch({ dispatch, getState }: StoreAccess, change: Chang
     isSwitching = true;
     Taxonomy.queue(events.T_SWITCH_TEAM_CONFIRM_CTA_CLICKED);
     const hasLeft = watchUser(getState);
-    const reply = await inTime(ApiWrapper.Api.switchTeam(change));
+    const { refusal } = await switchOnce(change);
     close();
     if (hasLeft()) return;
-    if (isApiError(reply)) {
-      Taxonomy.queue(events.T_SWITCH_TEAM_ERROR, reply);
-      dispatch(showGenericError(reply.errorMessage));
-      return;
+    if (refusal) {
+      Taxonomy.queue(events.T_SWITCH_TEAM_ERROR, refusal);
+      dispatch(showGenericError(refusal.errorMessage));
+      void markJoined(store, change);
+    } else {
+      showTopToast({ text: ' Team switched successfully', icon: 'check', iconColor: colors.toastGreen });
+      onSwitched();
     }
-    showTopToast({ text: ' Team switched successfully', icon: 'check', iconColor: colors.toastGreen });
-    onSwitched();
     Events.emit(EventNames.REFRESH_LB_TEAMS_IN_UPCOMING_MATCH);
   };
 

@@ -8,6 +8,8 @@ import { updateSelectTeams, updateSwitchTeams } from '@/core/actions/myTeamActio
 import { setMyTeamDetails } from '@/core/actions/teamActions';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
 import type { UserTeam } from '@/core/records/teams';
 import { createAppStore } from '@/core/store/appStore';
 import { ModalTypes } from '@/core/store/modalTypes';
@@ -83,12 +85,15 @@ test.each<[string, TeamSwitch | null, number, { currentTeam?: number }, TeamSwit
   expect(tapTeam(chosen, tapped, { joined: [5, 3], ...which })).toEqual(next);
 });
 
-test('of two quick taps one switch is asked for; its refusal is there to be read, and can be tried again', async () => {
-  const switchTeam = jest.fn(async (): Promise<object> => apiError(303, 'This team is in already'));
-  playApi({ switchTeam } as never);
+/** Stands before the switch of team 3 for team 4. The service answers as told, and knows who is in the contest. */
+async function openSwitch(answer: () => object, joined: () => object) {
+  const switchTeam = jest.fn(async (_change: object) => answer());
+  playApi({ switchTeam, getMyTeams: async () => joined() } as never);
   const store = await open({ matchId: MATCH, toSwitch: true, contestId: 8 }, ({ dispatch }) =>
     dispatch(updateSwitchTeams(MATCH, [three, four, five], [three])),
   );
+  const refreshed = jest.fn();
+  Events.addListener(EventNames.REFRESH_LB_TEAMS_IN_UPCOMING_MATCH, refreshed);
   const confirm = () =>
     act(async () => {
       press('my-team-switch-team-button');
@@ -97,8 +102,19 @@ test('of two quick taps one switch is asked for; its refusal is there to be read
       dialog.viewProps.modalData.confirmCallback?.();
       dialog.viewProps.modalData.confirmCallback?.();
       dialog.viewProps.cancelCallback?.();
+      // Looks for the result come after a pause.
+      await new Promise((resolve) => setTimeout(resolve, 800));
     });
   await tap(card(4));
+  return { store, switchTeam, refreshed, confirm };
+}
+
+test('of two quick taps one switch is asked for; its refusal is there to be read, and can be tried again', async () => {
+  let answer = apiError(303, 'This team is in already') as object;
+  const { store, switchTeam, confirm } = await openSwitch(
+    () => answer,
+    () => ({ userTeams: [three] }),
+  );
   await confirm();
   expect(switchTeam.mock.calls).toEqual([[{ matchId: MATCH, contestId: 8, oldTeamId: 3, newTeamId: 4 }]]);
   expect(store.getState()).toMatchObject({
@@ -106,10 +122,27 @@ test('of two quick taps one switch is asked for; its refusal is there to be read
     error: { errorMsg: 'This team is in already' },
   });
 
-  switchTeam.mockResolvedValue({});
+  answer = {};
   await confirm();
   expect(route()).toBe('Leaderboard');
   expect(switchTeam).toHaveBeenCalledTimes(2);
+});
+
+test('a switch whose answer is lost is looked for; while nobody can tell, it is not called refused', async () => {
+  let joined = apiError('ERR_NETWORK', 'No connection') as object;
+  const { store, switchTeam, refreshed, confirm } = await openSwitch(
+    () => apiError('ERR_NETWORK', 'No connection'),
+    () => joined,
+  );
+  await confirm();
+  expect([route(), store.getState().error.errorMsg, refreshed.mock.calls.length]).toEqual([
+    'MyTeam',
+    expect.stringContaining('will not happen twice'),
+    1,
+  ]);
+  joined = { userTeams: [four] };
+  await confirm();
+  expect([route(), switchTeam.mock.calls.length, refreshed.mock.calls.length]).toEqual(['Leaderboard', 2, 2]);
 });
 
 test('whoever has joined with every team is told to make another', async () => {

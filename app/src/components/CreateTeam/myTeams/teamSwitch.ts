@@ -1,15 +1,11 @@
 import type { UserTeam } from '@/core/records/teams';
-import type { ToSwitch } from './myTeamParams';
 
 /** The joined team that gives up its place, and the one that takes it. */
 export type TeamSwitch = { oldTeamId: number; newTeamId: number };
 
 /** Against a score, the teams that are in beside the one in question have nothing to do with it. */
-export function teamsToSwitch(teams: readonly UserTeam[], switchParams: ToSwitch['switchParams']) {
-  if (!switchParams) return teams;
-  const { currentTeam, userJoinedTeamsForCurrentContest: joined } = switchParams;
-  return teams.filter(({ userTeamId }) => userTeamId === currentTeam || !joined.includes(userTeamId));
-}
+export const teamsToSwitch = (teams: readonly UserTeam[], joined: readonly number[], currentTeam: number) =>
+  teams.filter(({ userTeamId }) => userTeamId === currentTeam || !joined.includes(userTeamId));
 
 type Joined = {
   /** The user's teams in the contest. */

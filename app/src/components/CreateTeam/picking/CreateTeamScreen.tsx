@@ -13,6 +13,7 @@ import { MatchHeader } from '../matchHeader/MatchHeader';
 import { StepButton, StepFooter } from '../StepFooter';
 import { StepHead } from '../StepHead';
 import type { TeamJourney } from '../teamJourney';
+import { useTeamDeadline } from '../useDeadline';
 import { useOwnSquad } from '../useOwnSquad';
 import { useStepTitle } from '../useStepTitle';
 import { CreateTeamCreditsHeader } from './CreateTeamCreditsHeader';
@@ -52,6 +53,7 @@ function PlayersStep({ squad, journey, picking }: StepProps) {
   const { chooseCaptain, showTeam } = useNextSteps(journey, picking);
   useStepTitle('Create Team', matchId, createTeamHeader);
   useLeaving(journey);
+  useTeamDeadline(matchId, picking.saving);
 
   useEffect(() => {
     picking.reports.opened(tabs[0]?.role ?? 0);

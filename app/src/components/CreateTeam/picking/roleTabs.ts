@@ -15,7 +15,7 @@ const MOST_TABS = 4;
 
 function pickTextOf({ role, minPlayersPerRole: least, maxPlayersPerRole: most }: RoleRule) {
   const range = least === most ? `${least}` : `${least}-${most}`;
-  return `Pick ${range} ${CreateTeam.PLAYER_ROLES_STRING_PLURAL[role]}`;
+  return `Pick ${range} ${CreateTeam.PLAYER_ROLES_STRING_PLURAL[role] ?? 'players'}`;
 }
 
 /** One tab a role, in the order of the rules, each with its players in the order of the squad. */

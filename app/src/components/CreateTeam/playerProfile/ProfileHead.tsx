@@ -12,7 +12,7 @@ function Fact({ label, value }: { label: string; value?: string }) {
   return (
     <CardText size={14} color={colors.textWhite}>
       {`${label} `}
-      <CardText weight="bold">{value}</CardText>
+      <CardText weight="bold">{value ?? '-'}</CardText>
     </CardText>
   );
 }
@@ -24,7 +24,7 @@ function Column({ title, value }: { title: string; value?: string }) {
         {title}
       </CardText>
       <CardText size={13} weight="bold" lines={2} color={colors.textGrayDarker9} style={styles.value}>
-        {value}
+        {value ?? '-'}
       </CardText>
     </View>
   );
@@ -51,7 +51,7 @@ export function ProfileHead({ profile, player, teamIds }: ProfileHeadProps) {
         </View>
         <View style={styles.who}>
           <CardText size={18} weight="bold" lines={1} color={colors.textWhite} style={styles.name}>
-            {playerName}
+            {playerName ?? player.dName}
           </CardText>
           <View style={styles.facts}>
             <Fact label="Role:" value={roleName} />

@@ -40,7 +40,7 @@ function StatisticsTable({
               color={colors.textGrayDarker9}
               style={cell(column)}
             >
-              {row[column]}
+              {row[column] ?? '-'}
             </CardText>
           ))}
         </View>

@@ -3,7 +3,7 @@ import type { PlayerProfile } from '@/core/records/players';
 
 export type Table = {
   headings: readonly string[];
-  rows: readonly (readonly (string | number | undefined)[])[];
+  rows: readonly (readonly Value[])[];
 };
 
 /** A series names itself. */
@@ -11,6 +11,12 @@ const SERIES = 6;
 
 const formatOf = ({ gameType, seriesName }: { gameType: number; seriesName?: string }) =>
   (gameType === SERIES ? seriesName : LegacyEnums.GAME_TYPE[gameType]) ?? '';
+
+type Value = string | number | undefined;
+
+/** Of two values that belong together one may be missing, or both. */
+const pair = (one: Value, other: Value) =>
+  one === undefined && other === undefined ? undefined : `${one ?? '-'}/${other ?? '-'}`;
 
 type Statistics = Pick<
   Partial<PlayerProfile>,
@@ -26,7 +32,7 @@ export const battingTable = ({ careerStatistics }: Statistics): Table => ({
     line.highestScore,
     line.average,
     line.strikeRate,
-    `${line.num100s}/${line.num50s}`,
+    pair(line.num100s, line.num50s),
   ]),
 });
 
@@ -47,16 +53,16 @@ export function lastMatchesTable({ lastNMatchStatistics: last }: Statistics): Ta
   const headings = ['Runs', '100/50', 'SR', 'Wkts', 'Econ'];
   if (!last) return { headings, rows: [] };
   const { runs, num100s, num50s, strikeRate, wickets, economy } = last;
-  return { headings, rows: [[runs, `${num100s}/${num50s}`, strikeRate, wickets, economy]] };
+  return { headings, rows: [[runs, pair(num100s, num50s), strikeRate, wickets, economy]] };
 }
 
 export const matchesTable = ({ matchwiseStatistics }: Statistics): Table => ({
   headings: ['Match', 'Runs', 'Wickets', 'Selected by', 'Points'],
   rows: (matchwiseStatistics ?? []).map((match) => [
     match.matchName,
-    `${match.runs} (${match.ballsFaced})`,
-    `${match.wicketsTaken}/${match.runsGiven}`,
-    `${match.selectedPercentage}%`,
+    match.ballsFaced === undefined ? match.runs : `${match.runs ?? '-'} (${match.ballsFaced})`,
+    pair(match.wicketsTaken, match.runsGiven),
+    match.selectedPercentage === undefined ? undefined : `${match.selectedPercentage}%`,
     match.points,
   ]),
 });

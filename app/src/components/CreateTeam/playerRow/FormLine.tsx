@@ -3,6 +3,7 @@ import type { SquadPlayer } from '@/core/records/teams';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { columnWidths } from './columnWidths';
 import { FormMeter } from './FormMeter';
 
 type FormLineProps = { playerId: number; form: NonNullable<SquadPlayer['playerPerformanceDO']> };
@@ -15,6 +16,7 @@ function Meter({ period, value, playerId }: { period: string; value: number; pla
         size={10}
         lines={1}
         color={colors.textGrayDarker5}
+        style={styles.label}
       >
         {`${period} Form`}
       </CardText>
@@ -34,7 +36,9 @@ export function FormLine({ playerId, form }: FormLineProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  meter: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  /** Ends under the button, which leaves room there; on the smallest phones the meters give way. */
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 10 - columnWidths.button },
+  meter: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  label: { flexShrink: 0 },
   separator: { width: 1, height: 12, backgroundColor: colors.bgGrayLighter3 },
 });

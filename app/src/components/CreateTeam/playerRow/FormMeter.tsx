@@ -19,6 +19,14 @@ export function FormMeter({ performanceValue }: { performanceValue: number | str
 }
 
 const styles = StyleSheet.create({
-  track: { flexDirection: 'row', gap: 1, width: 52, height: 6, borderRadius: 3, overflow: 'hidden' },
+  track: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    gap: 1,
+    width: 52,
+    height: 6,
+    borderRadius: 3,
+    overflow: 'hidden',
+  },
   segment: { flex: 1, backgroundColor: colors.bgGrayLighter2 },
 });

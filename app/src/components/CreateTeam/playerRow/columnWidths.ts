@@ -1,2 +1,9 @@
+import { windowSize } from '@/ui/theme/windowSize';
+
+/** Where everything has to stand a little closer. */
+export const isSmallPhone = windowSize.width < 350;
+
 /** Shared by the rows and the headings over them; the points take what is left. */
-export const columnWidths = { player: 88, selectedBy: 50, credits: 60, button: 44 };
+export const columnWidths = isSmallPhone
+  ? { player: 82, selectedBy: 44, credits: 54, button: 42 }
+  : { player: 88, selectedBy: 50, credits: 60, button: 44 };

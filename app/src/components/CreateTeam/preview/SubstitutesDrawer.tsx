@@ -113,6 +113,7 @@ export function SubstitutesDrawer({ team, field, matchId, matchStatus, teamType,
         {isOpen && !substitutes.length ? (
           <NoSubstitutes matchStatus={matchStatus} fromMyTeams={fromMyTeams} />
         ) : null}
+        <View style={styles.underBar} />
       </View>
     </View>
   );
@@ -129,6 +130,15 @@ const styles = StyleSheet.create({
     minHeight: 3,
     backgroundColor: colors.bgGraydarker3,
     boxShadow: '0 -1px 4px rgba(0, 0, 0, 0.4)',
+  },
+  /** The drawer comes out from under the phone's own bar. */
+  underBar: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    height: 60,
+    backgroundColor: colors.bgGraydarker3,
   },
   players: { flexDirection: 'row', paddingHorizontal: 14, paddingVertical: 10 },
   empty: { alignItems: 'center', gap: 10, paddingVertical: 18 },

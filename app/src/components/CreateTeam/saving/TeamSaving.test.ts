@@ -43,11 +43,12 @@ function service(breaks: ('before' | 'after' | 'twice' | null)[]) {
     }),
     getMyTeams: jest.fn(async () => (isReachable ? answer(0) : lostLine)),
     getTeamDetail: jest.fn(async (_matchId: number, teamId: number): Promise<Partial<TeamDetail>> => {
-      const { playerIds = [], captainIds, vcIds } = teams.get(teamId) ?? {};
+      const { playerIds = [], captainIds, vcIds, substituteIds = [] } = teams.get(teamId) ?? {};
       return {
         players: playerIds.map((id) => samplePlayer(Number(id))).reverse(),
         captainIds,
         viceCaptainIds: vcIds,
+        substitutes: substituteIds.map((id) => samplePlayer(id)),
       };
     }),
   };
@@ -80,14 +81,17 @@ test.each(['after', 'twice'] as const)(
   },
 );
 
-test('a quick answer waits for the rest of a burst of presses, which would fall on the next screen', async () => {
-  service([null]);
-  const saved = jest.fn();
-  void newTeam().save(team, 90).then(saved);
-  await jest.advanceTimersByTimeAsync(300);
-  expect(saved).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(200);
-  expect(saved).toHaveBeenCalledTimes(1);
+test('a change whose answer is lost is found, and one that never arrived is not called saved', async () => {
+  const { updateTeam, teams } = service([]);
+  const saving = new TeamSaving({ firstScreen: 'key', teamId: OLD, knownIds: [OLD] });
+  updateTeam.mockImplementationOnce(async () => lostLine as never);
+  expect(await press(saving, otherCaptain)).toMatchObject({ errorMessage: 'Network Error!' });
+  updateTeam.mockImplementationOnce(async ({ userTeamId, ...choice }) => {
+    teams.set(userTeamId, choice);
+    return lostLine as never;
+  });
+  expect(await press(saving, otherCaptain)).toMatchObject({ teamIdModified: OLD });
+  expect(updateTeam).toHaveBeenCalledTimes(2);
 });
 
 test('a team that never arrived is sent again at the next press; an old one like it is not taken for it', async () => {

@@ -1,11 +1,9 @@
-import { type ApiError, apiError, isApiError } from '@/core/api/ApiError';
+import { type ApiError, apiError, isApiError, LOST_REPLY } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { afterBurst } from '@/core/api/afterBurst';
-import { inTime, LOST_REPLY } from '@/core/api/inTime';
 import type { SavedTeams, TeamChoice } from '@/core/api/operations/teams';
 import { sendOnce } from '@/core/api/sendOnce';
 import { deepEqual } from '@/core/helpers/deepEqual';
-import { findSavedTeam } from './findSavedTeam';
+import { findChangedTeam, findSavedTeam } from './findSavedTeam';
 
 const UNCLEAR =
   'Your connection broke off before we heard whether your team is saved. Please save again: it will not be saved twice.';
@@ -55,7 +53,7 @@ export class TeamSaving {
   async save(team: TeamChoice, creditsUsed: number): Promise<SavedTeams | ApiError | null> {
     if (this.isOn) return null;
     this.turn(true);
-    const reply = await afterBurst(this.recoverOrSend(team, creditsUsed));
+    const reply = await this.recoverOrSend(team, creditsUsed);
     if (isApiError(reply)) this.turn(false);
     return reply;
   }
@@ -76,16 +74,21 @@ export class TeamSaving {
     return outcome.refusal;
   }
 
-  /** The same change twice is one change: it can be sent again without a look. */
-  private change(team: TeamChoice, userTeamId: number) {
-    return inTime(ApiWrapper.Api.updateTeam({ ...team, userTeamId }));
+  /** The same change twice is one change: the next press can send it again without a look. */
+  private async change(team: TeamChoice, userTeamId: number): Promise<SavedTeams | ApiError> {
+    const { done, refusal } = await sendOnce({
+      send: () => ApiWrapper.Api.updateTeam({ ...team, userTeamId }),
+      find: () => findChangedTeam(team, userTeamId),
+      unclear: UNCLEAR,
+    });
+    return done ?? refusal;
   }
 
   /** Looks for the team of an earlier press. The user may want it otherwise by now. */
   private async recover(team: TeamChoice): Promise<SavedTeams | ApiError | null> {
     const { lost } = this;
     if (!lost) return null;
-    const found = await inTime(findSavedTeam(lost, this.knownIds));
+    const found = await findSavedTeam(lost, this.knownIds);
     if (isApiError(found)) return apiError(LOST_REPLY, UNCLEAR);
     if (!found) return null;
     this.lost = null;

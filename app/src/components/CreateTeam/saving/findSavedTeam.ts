@@ -35,3 +35,18 @@ export async function findSavedTeam(
   }
   return null;
 }
+
+/** Whether a change of a saved team, its substitutes included, has reached the service; null when it hasn't. */
+export async function findChangedTeam(
+  team: TeamChoice,
+  userTeamId: number,
+): Promise<SavedTeams | ApiError | null> {
+  const { Api } = ApiWrapper;
+  const { matchId } = team;
+  const detail = await Api.getTeamDetail(matchId, userTeamId);
+  if (isApiError(detail)) return detail;
+  const substituteIds = (detail.substitutes ?? []).map(({ id }) => id);
+  if (!isSame(detail, team) || !deepEqual(substituteIds, team.substituteIds)) return null;
+  const reply = await Api.getMyTeams(matchId);
+  return isApiError(reply) ? reply : { matchId, userTeams: reply.userTeams, teamIdModified: userTeamId };
+}

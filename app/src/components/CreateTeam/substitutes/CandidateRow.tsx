@@ -8,6 +8,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { PlayerImage } from '../PlayerImage';
 import { PlayerNameLines } from '../PlayerNameLines';
 import { PlayerStatusLine } from '../PlayerStatusLine';
+import { isSmallPhone } from '../playerRow/columnWidths';
 
 const ids = TestIds.CreateTeam;
 const { subSelectionButtons } = TestIds.ChooseSubstitute;
@@ -69,7 +70,7 @@ export const CandidateRow = memo(function CandidateRow(props: CandidateRowProps)
           size={14}
         />
         <CardText id={ids.playerCredits(id)} size={12} lines={1} color={colors.textGrayDarker5}>
-          {`Credits: ${credits}`}
+          {`Credits: ${credits ?? '-'}`}
         </CardText>
       </View>
       <View style={styles.buttons}>
@@ -88,6 +89,8 @@ export const CandidateRow = memo(function CandidateRow(props: CandidateRowProps)
   );
 });
 
+const CIRCLE = isSmallPhone ? 30 : 32;
+
 const styles = StyleSheet.create({
   row: {
     height: 86,
@@ -102,10 +105,10 @@ const styles = StyleSheet.create({
   picture: { width: 78, alignItems: 'center' },
   image: { width: 58, height: 58 },
   who: { flex: 1, gap: 3 },
-  buttons: { flexDirection: 'row', gap: 6 },
+  buttons: { flexDirection: 'row', gap: isSmallPhone ? 4 : 6, marginLeft: 4 },
   circle: {
-    width: 32,
-    height: 32,
+    width: CIRCLE,
+    height: CIRCLE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 16,

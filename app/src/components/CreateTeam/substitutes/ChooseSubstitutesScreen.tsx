@@ -13,6 +13,7 @@ import { StepHead } from '../StepHead';
 import { startSaving } from '../saving/startSaving';
 import { useIsSaving } from '../saving/useIsSaving';
 import type { SubstitutesStep } from '../teamJourney';
+import { useTeamDeadline } from '../useDeadline';
 import { useOwnSquad } from '../useOwnSquad';
 import { useStepTitle } from '../useStepTitle';
 import { useTeamPreview } from '../useTeamPreview';
@@ -32,6 +33,7 @@ function Substitutes({ squad, step }: { squad: MatchSquad; step: SubstitutesStep
   const { key: routeKey } = useRoute();
   const [saving] = useState(() => (step.editSubstitutes ? startSaving(store, step, routeKey) : step.saving));
   const isSaving = useIsSaving(saving);
+  useTeamDeadline(matchId, saving);
   const preview = useTeamPreview('substitution_screen');
   const { players } = selectedPlayers;
   const { slots, choose, clear } = useSlots(squad, players, saving);

@@ -8,6 +8,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { isSmallPhone } from '../playerRow/columnWidths';
 
 /** How many substitutes a team may have, and the way to their rules. */
 export function SubstitutesHead({ matchId, count }: { matchId: number; count: number }) {
@@ -34,6 +35,19 @@ export function SubstitutesHead({ matchId, count }: { matchId: number; count: nu
 }
 
 const styles = StyleSheet.create({
-  line: { height: 30, alignItems: 'center', justifyContent: 'center' },
-  link: { position: 'absolute', right: 12, flexDirection: 'row', alignItems: 'center' },
+  line: isSmallPhone
+    ? {
+        height: 30,
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'space-between',
+        paddingHorizontal: 12,
+      }
+    : { height: 30, alignItems: 'center', justifyContent: 'center' },
+  link: {
+    position: isSmallPhone ? 'relative' : 'absolute',
+    right: isSmallPhone ? 0 : 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
 });

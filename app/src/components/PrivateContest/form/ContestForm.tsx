@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInput, TouchableOpacity, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { AboveKeyboard } from '@/ui/common/AboveKeyboard';
+import { FieldScroller } from '@/ui/common/FieldScroller';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -10,7 +12,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { CreateBar } from './CreateBar';
 import { FormField } from './FormField';
 import { type FieldKey, LONGEST_NAME } from './formRules';
-import { allowTeams, type FormState, leaveField, MANY, typeInto } from './formState';
+import { allowTeams, type FormState, leaveField, MANY, takeAsShown, typeInto } from './formState';
 import { PrizeBreakupTable } from './PrizeBreakupTable';
 import { commissionOf } from './prizeBands';
 import { showHostTerms } from './showHostTerms';
@@ -41,7 +43,8 @@ export function ContestForm({ defaults, first, matchId, onSubmit }: ContestFormP
   const dispatch = useAppDispatch();
   const [form, setForm] = useState(first);
   const [isTableOpen, setTableOpen] = useState(false);
-  const focused = useRef<FieldKey | null>(null);
+  /** The field that the host is at, until something ends it. */
+  const edited = useRef<FieldKey | null>(null);
   const size = useRef<TextInput>(null);
   const fee = useRef<TextInput>(null);
   const winners = useRef<TextInput>(null);
@@ -50,34 +53,50 @@ export function ContestForm({ defaults, first, matchId, onSubmit }: ContestFormP
 
   const report = (event: keyof typeof PRIVATE_CONTEST, more?: object) =>
     Taxonomy.queue(PRIVATE_CONTEST[event], { ...more, matchId });
+  const leave = () => {
+    const key = edited.current;
+    edited.current = null;
+    if (key) setForm((now) => leaveField(now, key, defaults));
+  };
+  /** A phone keeps the cursor in its field when something else is pressed. */
+  const leaveByPress = () => {
+    leave();
+    Keyboard.dismiss();
+  };
   const field = (key: FieldKey) => ({
     field: key,
     value: String(values[key]),
     error: left.includes(key) ? errors[key] : undefined,
-    onChangeText: (text: string) => setForm((now) => typeInto(now, key, text)),
+    onChangeText(text: string) {
+      edited.current = key;
+      setForm((now) => typeInto(now, key, text));
+    },
     onFocus() {
-      focused.current = key;
+      if (edited.current !== key) leave();
+      edited.current = key;
       report(focusEvents[key]);
     },
-    onBlur() {
-      focused.current = null;
-      setForm((now) => leaveField(now, key, defaults));
-    },
+    onBlur: () => edited.current === key && leave(),
   });
 
   /** A dialog that closes still holds the focus. */
   const editFee = () => setTimeout(() => fee.current?.focus(), CLOSING);
+  /** Before the press, which in a browser takes the cursor out of its field: nothing changes unseen. */
+  const reach = () => {
+    edited.current = null;
+    setForm((now) => takeAsShown(now, defaults));
+  };
   const submit = () => {
-    // A phone leaves the cursor in its field.
-    const ready = leaveField(form, focused.current ?? 'name', defaults);
-    const all: readonly FieldKey[] = ['name', 'contestSize', 'entryFee', 'wnrCnt'];
-    setForm({ ...ready, left: all });
+    edited.current = null;
+    const ready = takeAsShown(form, defaults);
+    setForm(ready);
+    Keyboard.dismiss();
     if (!Object.keys(ready.errors).length) onSubmit(ready, editFee);
   };
 
   return (
-    <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <AboveKeyboard>
+      <FieldScroller contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <FormField
             {...field('name')}
@@ -117,6 +136,7 @@ export function ContestForm({ defaults, first, matchId, onSubmit }: ContestFormP
               <TopPrizes
                 rankRanges={prizes.rankRanges}
                 onView={() => {
+                  leaveByPress();
                   setTableOpen(true);
                   report('T_CLICK_ON_PRIVATE_CONTEST_PRIZE_BREAKUP_OPTION');
                 }}
@@ -127,6 +147,7 @@ export function ContestForm({ defaults, first, matchId, onSubmit }: ContestFormP
             chosen={values.isMultiTeamAllowed}
             isFixed={Number(values.contestSize) < MANY}
             onChoose={(chosen, value) => {
+              leaveByPress();
               setForm((now) => allowTeams(now, chosen));
               report('T_CLICK_ON_PRIVATE_CONTEST_MULTIPLE_PLAYER_OPTION', { value });
             }}
@@ -137,6 +158,7 @@ export function ContestForm({ defaults, first, matchId, onSubmit }: ContestFormP
           role="button"
           hitSlop={10}
           onPress={() => {
+            leaveByPress();
             dispatch(showHostTerms());
             report('T_CLICK_ON_PRIVATE_CONTEST_TNC');
           }}
@@ -146,10 +168,11 @@ export function ContestForm({ defaults, first, matchId, onSubmit }: ContestFormP
             T&C
           </CardText>
         </TouchableOpacity>
-      </ScrollView>
+      </FieldScroller>
       <CreateBar
         commission={commissionOf(values, defaults)}
         isDisabled={Object.keys(errors).length > 0}
+        onReach={reach}
         onPress={submit}
       />
       <DialogWindow visible={isTableOpen} animationType="slide" onRequestClose={() => setTableOpen(false)}>
@@ -162,12 +185,11 @@ export function ContestForm({ defaults, first, matchId, onSubmit }: ContestFormP
           }}
         />
       </DialogWindow>
-    </View>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { padding: 12, paddingBottom: 20 },
   card: {
     padding: 14,

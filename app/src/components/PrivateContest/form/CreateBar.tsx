@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { formatMoney } from '@/core/helpers/contest/money';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -22,19 +22,23 @@ const EarnIcon = () => (
   </Svg>
 );
 
-type CreateBarProps = { commission: number; isDisabled: boolean; onPress: () => void };
-
-/** A phone keeps the cursor in its field, and a mended field counts once it is left. */
-const leaveField = () => {
-  Keyboard.dismiss();
-  return false;
+type CreateBarProps = {
+  commission: number;
+  isDisabled: boolean;
+  /** A finger has come down, on a disabled button too: what was mended meanwhile counts. */
+  onReach: () => void;
+  onPress: () => void;
 };
 
 /** Stays below the form, with what the host earns when every place is taken. */
-export function CreateBar({ commission, isDisabled, onPress }: CreateBarProps) {
+export function CreateBar({ commission, isDisabled, onReach, onPress }: CreateBarProps) {
   const amount = formatMoney(commission);
+  const watch = () => {
+    onReach();
+    return false;
+  };
   return (
-    <View onStartShouldSetResponder={leaveField} style={styles.bar}>
+    <View onStartShouldSetResponderCapture={watch} style={styles.bar}>
       <TouchableOpacity
         {...setTestIdPlatform(ids.createButton, `Create & Earn ${amount}*`)}
         role="button"

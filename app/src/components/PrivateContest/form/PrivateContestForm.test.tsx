@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { apiError } from '@/core/api/ApiError';
+import type { Departure } from '@/core/api/Departure';
 import { playApi } from '@/core/api/testing/playApi';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
@@ -75,7 +76,7 @@ test('one contest comes of many presses, and its invitation opens', async () => 
   expect(create).toHaveBeenCalledTimes(1);
   expect(create).toHaveBeenCalledWith(
     expect.objectContaining({ entryFee: 20, contestSize: 10, revSharePerc: 10, matchId: 5 }),
-    true,
+    expect.objectContaining({ checksLocation: true }),
   );
   expect(onCreated.mock.calls).toEqual([[true]]);
   expect(navigate).toHaveBeenCalledWith(
@@ -87,7 +88,8 @@ test('one contest comes of many presses, and its invitation opens', async () => 
 test('a contest whose answer is lost is found, not opened again', async () => {
   const former = { ...own, contestId: 8 };
   const contests = [former];
-  const create = jest.fn(async () => {
+  const create = jest.fn(async (_form: object, departure: Departure) => {
+    departure.leave();
     contests.push({ ...own, contestId: 9 });
     return apiError('ECONNABORTED', 'No connection');
   });
@@ -111,7 +113,9 @@ test('a press without a connection opens nothing, and the next one with it does'
 });
 
 test('with the address given the same contest is asked for again', async () => {
-  const create = jest.fn(async () => made as object).mockImplementationOnce(async () => noAddress);
+  const create = jest
+    .fn(async (_form: object) => made as object)
+    .mockImplementationOnce(async () => noAddress);
   const { agree } = await open(create);
   const onForm = jest.fn();
   Events.once(EventNames.GO_TO_ADDRESS_FORM, onForm);
@@ -119,7 +123,7 @@ test('with the address given the same contest is asked for again', async () => {
   expect(navigate).not.toHaveBeenCalled();
   act(() => onForm.mock.calls[0][0].onAddressFormSubmitSuccess());
   await later();
-  expect(create.mock.calls[1]).toEqual(create.mock.calls[0]);
+  expect(create.mock.calls[1]?.[0]).toEqual(create.mock.calls[0]?.[0]);
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
@@ -135,4 +139,14 @@ test('limits that do not come can be asked for again', async () => {
   fireEvent.press(screen.getByText('Try Again'));
   await later();
   expect(screen.getByTestId('pc-create-button')).toBeOnTheScreen();
+});
+
+test('whoever leaves while the phone still asks for the location opens no contest', async () => {
+  const create = jest.fn(async (_form: object, departure: Departure) => departure.calledOff);
+  const { agree, onCreated } = await open(create);
+  await agree();
+  screen.unmount();
+  await later();
+  expect(create.mock.calls[0]?.[1].leave()).toBe(false);
+  expect([onCreated.mock.calls, navigate.mock.calls]).toEqual([[], []]);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -15,6 +15,7 @@ export type PrivateContestFormProps = {
   onPrivateContestCreate: (isPaid: boolean) => void;
   /** Calls back once a contest with a fee may be opened. */
   onPreSubmit: (proceed: () => void) => void;
+  onCreating?: (isCreating: boolean) => void;
 };
 
 /** Where a contest among friends is made. */
@@ -22,14 +23,17 @@ export function PrivateContestForm({
   matchId,
   onPrivateContestCreate,
   onPreSubmit,
+  onCreating,
 }: PrivateContestFormProps) {
   const dispatch = useAppDispatch();
   const { start, failure, retry } = useFormStart();
   const [last, setLast] = useState<FormState | null>(null);
   const hosting = useHosting({ matchId, onCreated: onPrivateContestCreate });
+  const { isCreating } = hosting;
+  useEffect(() => onCreating?.(isCreating), [isCreating]);
 
   if (failure !== null) return <ScreenError errorMessage={failure} onPress={retry} />;
-  if (!start || hosting.isCreating) {
+  if (!start || isCreating) {
     return <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.spinner} />;
   }
   const { defaults, first } = start;

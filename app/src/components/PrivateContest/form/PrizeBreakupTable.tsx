@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { BottomInset } from '@/appModals/BottomInset';
 import { formatMoney } from '@/core/helpers/contest/money';
 import { CtaButton } from '@/ui/buttons/CtaButton';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -11,7 +12,7 @@ import type { Prizes, RankRange } from './prizeBands';
 
 const ids = TestIds.PrivateContest;
 const NOTE =
-  'The total prize pool and your earnings for hosting the private contest\n    may change based on the actual number of teams joining the contest.';
+  'The total prize pool and your earnings for hosting the private contest may change based on the actual number of teams joining the contest.';
 
 const cell = { size: 13, color: colors.textGrayDarker7 } as const;
 
@@ -118,6 +119,7 @@ export function PrizeBreakupTable(props: PrizeBreakupTableProps) {
         <View style={styles.footer}>
           <CtaButton type="blueBtn" text="Close" testID={ids.pbCloseButton} onPress={onPrizeBreakupClose} />
         </View>
+        <BottomInset />
       </View>
     </View>
   );

@@ -1,6 +1,6 @@
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { shouldValidateGeoLocation } from '@/core/helpers/Contest';
+import type { Departure } from '@/core/api/Departure';
 import type { PrivateContestForm } from '@/core/records/joins';
 import type { PrivateContestRecord } from '@/core/records/offers';
 import { watchNewContests } from '../../JoinContest/findJoined';
@@ -14,7 +14,7 @@ export function contestOpener(matchId: number) {
   let before: ReturnType<typeof watchNewContests> | undefined;
   let mayBeOpen = false;
 
-  return async (form: PrivateContestForm) => {
+  return async (form: PrivateContestForm, departure: Departure) => {
     const { name, entryFee, contestSize } = form;
     if (!mayBeOpen || !before) before = watchNewContests(matchId);
     const isNew = await before;
@@ -34,9 +34,8 @@ export function contestOpener(matchId: number) {
       );
       return (opened as PrivateContestRecord | undefined) ?? null;
     };
-    const needsLocation = shouldValidateGeoLocation({ isPrivate: true, entryFee });
-    const send = () => ApiWrapper.Api.createCustomPrivateContest(form, needsLocation);
-    const outcome = await payOnce<PrivateContestRecord>({ send, find }, mayBeOpen);
+    const send = () => ApiWrapper.Api.createCustomPrivateContest(form, departure);
+    const outcome = await payOnce<PrivateContestRecord>({ send, find, departure }, mayBeOpen);
     mayBeOpen = !!outcome.refusal && outcome.mayBePaid;
     return outcome;
   };

@@ -1,6 +1,6 @@
 import type { PrivateContestDefaults } from '@/core/records/offers';
 import { errorsOf, type FormValues } from './formRules';
-import { firstValues, leaveField, openForm, typeInto } from './formState';
+import { firstValues, leaveField, openForm, takeAsShown, typeInto } from './formState';
 import { commissionOf, noPrizes, prizesOf } from './prizeBands';
 
 const bands = (...ranges: [frm: number, to: number, przPerc: number][]) =>
@@ -131,4 +131,20 @@ describe('leaving a field', () => {
     expect(faulty.prizes).toEqual(noPrizes);
     expect(leave(typeInto(faulty, 'name', 'Sunday'), 'name').prizes.totalPrize).toBe(160);
   });
+});
+
+test.each<[Partial<FormValues>, Partial<FormValues>]>([
+  [{ contestSize: '20' }, { wnrCnt: 2, isMultiTeamAllowed: 1 }],
+  [{ wnrCnt: '3' }, { wnrCnt: '3', isMultiTeamAllowed: 1 }],
+  [
+    { contestSize: '3', wnrCnt: 1 },
+    { wnrCnt: 1, isMultiTeamAllowed: 0 },
+  ],
+  [{ entryFee: 0 }, { wnrCnt: 1 }],
+])('with the cursor still in a field, %j is asked for as it stands', (typed, sent) => {
+  const { values: asked, prizes, left } = takeAsShown(open(typed), defaults);
+  expect(asked).toEqual({ ...values, ...typed, ...sent });
+  expect(prizes).toEqual(prizesOf(asked, defaults));
+  // What follows the press leaves the winners alone too.
+  expect(left).toContain('contestSize');
 });

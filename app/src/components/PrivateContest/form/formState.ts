@@ -19,6 +19,7 @@ export type FormState = {
 };
 
 const OWN = "'s Contest";
+const ALL_FIELDS: readonly FieldKey[] = ['name', 'contestSize', 'entryFee', 'wnrCnt'];
 /** Smaller contests take one team from each. */
 export const MANY = 4;
 
@@ -68,14 +69,29 @@ function settled({ values, left }: FormState, field: FieldKey, defaults: Private
   return { ...values, wnrCnt, isMultiTeamAllowed };
 }
 
-export function leaveField(state: FormState, field: FieldKey, defaults: PrivateContestDefaults): FormState {
-  const values = settled(state, field, defaults);
+const checked = (
+  values: FormValues,
+  left: FormState['left'],
+  defaults: PrivateContestDefaults,
+): FormState => {
   const errors = errorsOf(values, defaults);
   const isValid = !Object.keys(errors).length;
-  return {
-    values,
-    errors,
-    prizes: isValid ? prizesOf(values, defaults) : noPrizes,
-    left: [...new Set([...state.left, field])],
+  return { values, errors, prizes: isValid ? prizesOf(values, defaults) : noPrizes, left };
+};
+
+export const leaveField = (state: FormState, field: FieldKey, defaults: PrivateContestDefaults): FormState =>
+  checked(settled(state, field, defaults), [...new Set([...state.left, field])], defaults);
+
+/**
+ * The contest that the form shows, when the host asks for it with the cursor still in a field. Only what no contest
+ * can have is put right: several winners of nothing, several teams of one user among three.
+ */
+export function takeAsShown({ values }: FormState, defaults: PrivateContestDefaults): FormState {
+  const { entryFee, contestSize, wnrCnt, isMultiTeamAllowed } = values;
+  const possible: FormValues = {
+    ...values,
+    wnrCnt: entryFee === 0 ? 1 : wnrCnt,
+    isMultiTeamAllowed: Number(contestSize) < MANY ? 0 : isMultiTeamAllowed,
   };
+  return checked(possible, ALL_FIELDS, defaults);
 }

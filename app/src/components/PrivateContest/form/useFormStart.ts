@@ -2,7 +2,6 @@ import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { useEffect, useState } from 'react';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
 import type { PrivateContestDefaults } from '@/core/records/offers';
 import { type FormState, firstValues, openForm } from './formState';
@@ -17,7 +16,7 @@ export function useFormStart() {
   useEffect(() => {
     let isWanted = true;
     const stored = keyValueStore.getItem(AsyncKeys.PRIVATE_CONTEST_FORM_DATA);
-    void Promise.all([inTime(ApiWrapper.Api.getPrivateContestPageData()), stored]).then(([reply, text]) => {
+    void Promise.all([ApiWrapper.Api.getPrivateContestPageData(), stored]).then(([reply, text]) => {
       if (!isWanted) return;
       if (isApiError(reply)) return setFailure(reply.errorMessage);
       setStart({ defaults: reply, first: openForm(firstValues(text, reply), reply) });

@@ -1,10 +1,12 @@
 import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getJoinedContests } from '@/core/actions/joinedContestActions';
+import { Departure, isCalledOff } from '@/core/api/Departure';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
 import { Config } from '@/core/constants/Config';
 import { Screen } from '@/core/constants/Screen';
+import { shouldValidateGeoLocation } from '@/core/helpers/Contest';
 import type { PrivateContestForm as Form } from '@/core/records/joins';
 import type { PrivateContestRecord } from '@/core/records/offers';
 import { useAppStore } from '@/core/store/hooks';
@@ -12,6 +14,8 @@ import { watchUser } from '@/core/store/watchUser';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
+import { isUnclear } from '../../JoinContest/payOnce';
+import { showUnclear } from '../../JoinContest/refusals/showUnclear';
 import { isAtMatch, takeContests } from '../../JoinContest/takeContests';
 import { answerRefusedContest } from './answerRefusedContest';
 import { contestOpener } from './contestOpener';
@@ -27,6 +31,9 @@ export function useHosting({ matchId, onCreated }: HostingOptions) {
   const [open] = useState(() => contestOpener(matchId));
   const [isCreating, setCreating] = useState(false);
   const isBusy = useRef(false);
+  const departure = useRef<Departure>(undefined);
+  // Whoever leaves while the phone still asks where they are has changed their mind.
+  useEffect(() => () => void departure.current?.callOff(), []);
 
   function celebrate(contest: PrivateContestRecord, { name, contestSize, wnrCnt, entryFee, ...form }: Form) {
     const { isMultiTeamAllowed } = form;
@@ -59,14 +66,16 @@ export function useHosting({ matchId, onCreated }: HostingOptions) {
     isBusy.current = true;
     setCreating(true);
     const hasLeft = watchUser(getState);
-    const { bought, refusal } = await open(form);
+    const request = new Departure(shouldValidateGeoLocation({ isPrivate: true, entryFee: form.entryFee }));
+    departure.current = request;
+    const { bought, refusal } = await open(form, request);
     isBusy.current = false;
-    if (hasLeft()) return;
+    if (hasLeft() || (refusal && isCalledOff(refusal))) return;
     setCreating(false);
     if (bought) return celebrate(bought, form);
-    if (NavigationService.isOpen(routeKey)) {
-      dispatch(answerRefusedContest(refusal, () => void create(form)));
-    }
+    if (!NavigationService.isOpen(routeKey)) return;
+    if (isUnclear(refusal)) dispatch(showUnclear(refusal, { matchId }));
+    else dispatch(answerRefusedContest(refusal, () => void create(form)));
   }
 
   return { isCreating, create: (form: Form) => void create(form) };

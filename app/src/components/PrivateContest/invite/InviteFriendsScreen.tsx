@@ -1,11 +1,15 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Match } from '@/core/constants/Match';
 import type { ContestRecord } from '@/core/records/contests';
+import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchTopBar } from '../../Commons/matchHeader/MatchTopBar';
+import { matchNow } from '../../Commons/useOpenedMatch';
+import { useDeadline } from '../../CreateTeam/useDeadline';
 import { useJoins } from '../../JoinContest/useJoin';
 import { InviteFooter } from './InviteFooter';
 import { InvitePicture } from './InvitePictures';
@@ -32,7 +36,15 @@ export function InviteFriendsScreen({ route }: StaticScreenProps<InviteFriendsPa
   const tooltip = useJoinTooltip();
   const contest = useInvitedContest({ matchId, inviteCode, contest: given, onJoined: () => setJoined(true) });
   const { getInviteDetailsAndProceedToJoin } = useJoins();
-  const { goToLobby } = useInviteLeaving({ matchId, isHost, hasInvited, hasJoined });
+  const { getState } = useAppStore();
+  // Opened for a match that runs already, it is there to look at the code.
+  const [isLate] = useState(() => matchNow(getState(), matchId).matchStatus !== Match.MATCH_STATUS.UPCOMING);
+  useDeadline(matchId, isLate);
+  const join = () => {
+    Taxonomy.queue(TaxonomyEvents.PRIVATE_CONTEST.T_CLICK_ON_JOIN_PRIVATE_CONTEST, { contest, matchId });
+    getInviteDetailsAndProceedToJoin(inviteCode);
+  };
+  const { goToLobby } = useInviteLeaving({ matchId, isHost, hasInvited, hasJoined, join });
   const ways = useInvitations({
     matchId,
     inviteCode,
@@ -42,10 +54,6 @@ export function InviteFriendsScreen({ route }: StaticScreenProps<InviteFriendsPa
       tooltip.announce();
     },
   });
-  const join = () => {
-    Taxonomy.queue(TaxonomyEvents.PRIVATE_CONTEST.T_CLICK_ON_JOIN_PRIVATE_CONTEST, { contest, matchId });
-    getInviteDetailsAndProceedToJoin(inviteCode);
-  };
 
   return (
     <View style={styles.screen}>

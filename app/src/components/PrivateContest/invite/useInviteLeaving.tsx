@@ -26,10 +26,11 @@ type Leaving = {
   isHost: boolean;
   hasInvited: boolean;
   hasJoined: boolean;
+  join: () => void;
 };
 
 /** Every way out of the invitation. */
-export function useInviteLeaving({ matchId, isHost, hasInvited, hasJoined }: Leaving) {
+export function useInviteLeaving({ matchId, isHost, hasInvited, hasJoined, join }: Leaving) {
   const navigation = useNavigation<NativeStackNavigationProp<RootStackParams>>();
   const dispatch = useAppDispatch();
   const name = 'invite-friends-back-confirmation';
@@ -55,7 +56,10 @@ export function useInviteLeaving({ matchId, isHost, hasInvited, hasJoined }: Lea
         bodyId,
         header: 'JOIN CONTEST',
         body: fromMyContest('You are yet to join this contest. You can Join Now or Join Later from'),
-        answers: [{ text: 'Join Later', onPress: goOn }, { text: 'Join Now' }],
+        answers: [
+          { text: 'Join Later', onPress: goOn },
+          { text: 'Join Now', onPress: join },
+        ],
       }),
     );
 

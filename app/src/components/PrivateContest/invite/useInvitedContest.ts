@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import type { ContestRecord } from '@/core/records/contests';
@@ -15,7 +14,7 @@ export function useInvitedContest({ matchId, inviteCode, contest: given, onJoine
   useEffect(() => {
     if (given) return;
     let isWanted = true;
-    void inTime(ApiWrapper.Api.getInviteCodeDetails(inviteCode, matchId)).then((reply) => {
+    void ApiWrapper.Api.getInviteCodeDetails(inviteCode, matchId).then((reply) => {
       if (isWanted && !isApiError(reply)) setContest((known) => known ?? reply.contest);
     });
     return () => {

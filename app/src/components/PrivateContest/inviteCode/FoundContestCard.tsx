@@ -6,24 +6,24 @@ import { ContestCardV2 } from '../../Contests/cards/ContestCardV2';
 import { ContestCard } from '../../Contests/contestCard/ContestCard';
 import { ContestPlaceProvider } from '../../Contests/contestPlace';
 import { useContestActions } from '../../Contests/useContestActions';
-import { useJoinFound } from './useJoinFound';
+import { useFoundContest } from './useFoundContest';
 
 type FoundContestCardProps = { match: MatchRecord; contest: PrivateContestRecord };
 
-/** The older card joins from here. The newer one invites, and one joins there. */
+/** The older card joins from here. The newer one invites, and leads to the contest's page: one joins there. */
 export function FoundContestCard({ match, contest: found }: FoundContestCardProps) {
   const isControl = useAppSelector(selectIsControlArm);
   const { matchId } = match;
   const contest = found.matchId ? found : { ...found, matchId };
   const place = { ...match, myMatch: false, matchStatusStr: '' };
   const { openPrizes, inviteFriends } = useContestActions(matchId, place);
-  const validateJoin = useJoinFound();
+  const { validateJoin, openContest } = useFoundContest();
   return (
     <ContestPlaceProvider
       matchId={matchId}
       match={place}
       isLBOnAllContests={false}
-      actions={{ openPrizes, inviteFriends, validateJoin }}
+      actions={{ openPrizes, inviteFriends, validateJoin, ...(!isControl && { openContest }) }}
     >
       {isControl ? (
         <ContestCard contest={contest} joinOnly />

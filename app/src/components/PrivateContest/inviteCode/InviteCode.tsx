@@ -6,7 +6,7 @@ import { CodeField } from './CodeField';
 import { FoundContestCard } from './FoundContestCard';
 import { StadiumPicture } from './StadiumPicture';
 import { useCodeSearch } from './useCodeSearch';
-import { useAfterJoin } from './useJoinFound';
+import { useAfterJoin } from './useFoundContest';
 
 function useIsTyping() {
   const [isTyping, setTyping] = useState(false);

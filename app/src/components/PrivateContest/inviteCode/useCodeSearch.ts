@@ -3,7 +3,6 @@ import { Keyboard } from 'react-native';
 import { showGenericError } from '@/core/actions/errorActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { joinCounts } from '@/core/api/readers/contests';
 import { Ws } from '@/core/constants/Ws';
 import type { MatchRecord } from '@/core/records/matches';
@@ -33,7 +32,7 @@ export function useCodeSearch(matchId: number | undefined, givenCode: string) {
     setCode(typed.toUpperCase());
     setFound(null);
     setLoading(true);
-    const reply = await inTime(ApiWrapper.Api.getInviteCodeDetails(typed.trim(), matchId));
+    const reply = await ApiWrapper.Api.getInviteCodeDetails(typed.trim(), matchId);
     if (turn !== last.current) return;
     setLoading(false);
     if (isApiError(reply)) {

@@ -8,7 +8,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 
 const ids = TestIds.PrivateContest;
 
-const Line = ({ label, value, id }: { label: string; value: string | number; id: string }) => (
+const Line = ({ label, value, id }: { label: string; value?: string | number; id: string }) => (
   <View style={styles.line}>
     <CardText size={12} color={colors.textGrayDarker3} style={styles.label}>
       {label}
@@ -17,7 +17,7 @@ const Line = ({ label, value, id }: { label: string; value: string | number; id:
       :
     </CardText>
     <CardText id={id} weight="medium" size={13} color={colors.textGrayDarker7} style={styles.value}>
-      {value}
+      {value || value === 0 ? value : '-'}
     </CardText>
   </View>
 );

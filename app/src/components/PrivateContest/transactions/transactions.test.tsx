@@ -6,6 +6,8 @@ import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { PrivateContestTransactions } from './PrivateContestTransactions';
 
+let mockIsInFront = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsInFront }));
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 
 const GAME = 1;
@@ -32,13 +34,26 @@ async function open(
     getHostBalance,
     getPanInfo: async () => ({ userPanInfo: 2 }),
   });
-  render(<PrivateContestTransactions />, withStore(createAppStore()));
+  const { rerender } = render(<PrivateContestTransactions />, withStore(createAppStore()));
   const settle = () => act(async () => {});
   await settle();
   const list = screen.queryByTestId('pc-transactions');
   if (list) fireEvent(list, 'layout', { nativeEvent: { layout: { height: 500 } } });
   for (let turn = 0; turn < 4; turn++) await settle();
-  return { offsets: () => getPage.mock.calls.map(([{ offset }]) => offset), getHostBalance, settle };
+  /** Something lies over the screen for a while. */
+  const comeBack = async () => {
+    for (const isInFront of [false, true]) {
+      mockIsInFront = isInFront;
+      rerender(<PrivateContestTransactions />);
+      await settle();
+    }
+  };
+  return {
+    offsets: () => getPage.mock.calls.map(([{ offset }]) => offset),
+    getHostBalance,
+    settle,
+    comeBack,
+  };
 }
 
 test('pages follow by themselves while what the filter keeps leaves room', async () => {
@@ -65,4 +80,16 @@ test('no amount stands there while none is known', async () => {
   fireEvent.press(screen.getByText('Try Again'));
   await settle();
   expect(screen.getByTestId('host-balance')).toHaveTextContent('₹5,000');
+});
+
+test('whoever comes back from a withdrawal sees it; a balance that was known is not lost', async () => {
+  const withdrawal = { transactions: rows(9, 1, GAME) };
+  const { getHostBalance, comeBack } = await open([{ transactions: rows(1, 3, GAME) }, withdrawal]);
+  getHostBalance.mockResolvedValueOnce({ balance: 20.5, tdsDeductedBalance: 0, creationDate: 1 });
+  await comeBack();
+  expect(screen.getByTestId('host-balance')).toHaveTextContent('₹20.5');
+  expect(screen.getByTestId('pc-transaction-balance-9')).toBeOnTheScreen();
+  getHostBalance.mockResolvedValueOnce(apiError(500, 'Not now'));
+  await comeBack();
+  expect(screen.getByTestId('host-balance')).toHaveTextContent('₹20.5');
 });

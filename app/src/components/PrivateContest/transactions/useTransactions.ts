@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { showGenericError } from '@/core/actions/errorActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import {
   askFirstPage,
   askNextPage,
@@ -25,10 +25,18 @@ export function useTransactions() {
   const offset = pending?.isFirst ? 0 : paged.rows.length;
   const requestId = pending?.id;
 
+  const isInFront = useIsFocused();
+  const wasAway = useRef(false);
+  useEffect(() => {
+    // A withdrawal, made on the page that lay over this one, is a transaction too.
+    if (isInFront && wasAway.current) setPaged(askFirstPage);
+    wasAway.current = !isInFront;
+  }, [isInFront]);
+
   useEffect(() => {
     if (requestId === undefined) return;
     let isWanted = true;
-    void inTime(ApiWrapper.Api.getHostBalanceTransactions({ offset, limit: PAGE_SIZE })).then((reply) => {
+    void ApiWrapper.Api.getHostBalanceTransactions({ offset, limit: PAGE_SIZE }).then((reply) => {
       if (!isWanted) return;
       if (isApiError(reply)) {
         setPaged((now) => failPage(now, requestId, reply.errorMessage));

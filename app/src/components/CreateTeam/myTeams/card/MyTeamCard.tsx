@@ -97,14 +97,14 @@ export function MyTeamCard({ team, place, choice }: MyTeamCardProps) {
         <Leader
           label="Captain"
           labelId="captain-label"
-          name={captainName[0] ?? ''}
+          name={captainName[0] ?? '-'}
           nameId={ids.myTeamCaptain(id)}
         />
         <View style={styles.divider} />
         <Leader
           label="Vice Captain"
           labelId="vice-captain-label"
-          name={viceCaptainName[0] ?? ''}
+          name={viceCaptainName[0] ?? '-'}
           nameId={ids.myTeamViceCaptain(id)}
         />
       </View>

@@ -92,7 +92,7 @@ export function FieldPlayer({ player, field, subIndex, showCredits }: FieldPlaye
           color={colors.textYellow}
           style={[styles.value, dimmed]}
         >
-          {showCredits ? `${credits} CPs` : `${points || 0} Ps`}
+          {showCredits ? `${credits ?? '-'} CPs` : `${points || 0} Ps`}
         </CardText>
         {isOut || selectionStatus === ON_BENCH ? (
           <View style={[styles.dot, isOut ? styles.out : styles.onBench]} />

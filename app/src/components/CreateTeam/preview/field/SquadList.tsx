@@ -119,12 +119,16 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   bands: { flexGrow: 1, justifyContent: 'space-evenly', paddingBottom: Resp({ sm: 34, md: 36, lg: 38 }) },
+  /** On a ground of its own: it may stand on the lines of the pitch. */
   title: {
-    marginBottom: 2,
-    textAlign: 'center',
+    alignSelf: 'center',
+    marginBottom: 3,
+    paddingHorizontal: 7,
+    paddingVertical: 1,
     letterSpacing: 0.6,
-    textShadowColor: colors.shadowBlack,
-    textShadowRadius: 4,
+    borderRadius: 3,
+    overflow: 'hidden',
+    backgroundColor: colors.bgField,
   },
   row: { flexDirection: 'row', paddingHorizontal: 4 },
 });

@@ -8,18 +8,19 @@ import { useAppStore } from '@/core/store/hooks';
 import { selectIsNewerArm } from '@/core/store/selectors/experiments';
 import { selectMatch } from '@/core/store/selectors/matches';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
-import type { ValidateJoin } from '../../JoinContest/joinCall';
+import { openContestPage } from '../../ContestDetail/openContestPage';
+import type { ContestActions } from '../../Contests/contestPlace';
 import { useJoins } from '../../JoinContest/useJoin';
 
 const UPCOMING = 1;
 
-/** Joins the contest that a code has led to. Its match may be of a sport that isn't loaded yet. */
-export function useJoinFound(): ValidateJoin {
+/** The ways on from the contest that a code has led to. Its match may be of a sport that isn't loaded yet. */
+export function useFoundContest(): Required<Pick<ContestActions, 'validateJoin' | 'openContest'>> {
   const { dispatch, getState } = useAppStore();
   const { key: routeKey } = useRoute();
   const { validatePrivateContestJoin } = useJoins();
   const last = useRef(0);
-  // Another search takes the card away, and with it a join that still waits.
+  // Another search takes the card away, and with it a step that still waits.
   useEffect(
     () => () => {
       last.current += 1;
@@ -27,13 +28,21 @@ export function useJoinFound(): ValidateJoin {
     [],
   );
 
-  return async (matchId, contest, _isFromDetails, _isForce, joinData) => {
+  const withMatch = async (matchId: number, goOn: () => void) => {
     const turn = ++last.current;
     if (!selectMatch(getState(), UPCOMING, matchId)) {
       const isLoaded = await dispatch(getPeerMatchList(matchId));
       if (!isLoaded || turn !== last.current || !NavigationService.isInFront(routeKey)) return;
     }
-    validatePrivateContestJoin(matchId, contest.inviteCode ?? '', contest, joinData);
+    goOn();
+  };
+  return {
+    validateJoin: (matchId, contest, _isFromDetails, _isForce, joinData) =>
+      void withMatch(matchId, () =>
+        validatePrivateContestJoin(matchId, contest.inviteCode ?? '', contest, joinData),
+      ),
+    openContest: ({ contestId, matchId = 0 }) =>
+      void withMatch(matchId, () => openContestPage(getState(), { matchId, contestId, details: true })),
   };
 }
 
