@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { resetStore } from '@/core/actions/rootActions';
 import { appStore } from '@/core/store/appStore';
 import { useAppFonts } from '@/ui/text/useAppFonts';
 import { TopToastHost } from '@/ui/toast/TopToastHost';
+import { TouchRoot } from '@/ui/touch/TouchRoot';
 import type { HubInputs } from './root/useHubInputs';
 import { silenceConsole } from './silenceConsole';
 import { startServices } from './startServices';
@@ -27,14 +27,12 @@ export function AppRoot(hub: HubInputs) {
 
   return (
     <SafeAreaProvider>
-      <View style={styles.window}>
+      <TouchRoot>
         <Provider store={appStore}>
           {isStarted ? <StartupContainer areFontsReady={areFontsReady} hub={hub} /> : null}
         </Provider>
         <TopToastHost />
-      </View>
+      </TouchRoot>
     </SafeAreaProvider>
   );
 }
-
-const styles = StyleSheet.create({ window: { flex: 1 } });

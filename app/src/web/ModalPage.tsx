@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { BottomInset } from '@/appModals/BottomInset';
 import { initDataResponse } from '@/core/helpers/PexoWebViewHelper';
 import { useAppSelector } from '@/core/store/hooks';
 import { CloseControl } from '@/ui/dialogs/CloseControl';
@@ -88,6 +89,7 @@ export function ModalPage({ address, slide, isLoading, isShown, showPage, onClos
           onNavigation={({ url }) => setIsAbroad(!!url && !isTrustedPage(url, address))}
           onError={() => setHasFailed(true)}
         />
+        {isShown ? <BottomInset backgroundColor={colors.bgWhite} /> : null}
       </Animated.View>
       {(isLate && !isReady) || hasFailed || isAbroad ? (
         <CloseControl

@@ -54,7 +54,7 @@ export function PexoModal({ show, baseUrl = '', queryParams, onClose, channelId,
   });
 
   return (
-    <DialogWindow visible={show} statusBarTranslucent onRequestClose={goBack}>
+    <DialogWindow holdsPage visible={show} statusBarTranslucent onRequestClose={goBack}>
       {show ? (
         <ModalPage
           {...page}

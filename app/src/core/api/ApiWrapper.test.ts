@@ -371,11 +371,12 @@ describe('replies of another shape', () => {
       contests: [{ contestId: 5, userJoinedTeams: [], prizeStructure: [], displayAttributes: {} }],
       userTeams: [],
     });
-    const contestConfig = { id: 1, discEntryFee: null, userPromoCodeId: null };
+    const contestConfig = { id: 1, entryFee: 10, discEntryFee: null, userPromoCodeId: null };
     service.answerJson({ prizeWiseGameCardMap: { 1: { gameCards: [{ contestConfig }] } } });
     const games = await ApiWrapper.CarromApi?.getContests({ multiPlayerGameType: 7 });
     expect(games?.prizeWiseGameCardMap?.[1]?.gameCards[0]?.contestConfig).toEqual({
       id: 1,
+      entryFee: 10,
       discEntryFee: null,
     });
   });

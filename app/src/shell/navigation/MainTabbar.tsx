@@ -1,9 +1,11 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentType, useState } from 'react';
+import { HALVORO_BUNDLE } from '@/core/constants/flavour';
+import { useAppSelector } from '@/core/store/hooks';
 import { TabBarFooter } from './footer/TabBarFooter';
 import type { RootStackParams } from './rootStackParams';
-import { screenLayout } from './screenLayout';
+import { layoutOverFooter, screenLayout } from './screenLayout';
 import { TabTitle } from './TabTitle';
 import { tabRoutes } from './tabRoutes';
 
@@ -23,6 +25,7 @@ const fadeThrough: BottomTabNavigationOptions['sceneStyleInterpolator'] = ({ cur
 /** The first route: the lobby and the pages that the footer leads to, each made when it is first visited. */
 export function MainTabbar({ route, navigation }: NativeStackScreenProps<RootStackParams, 'MainTabbar'>) {
   const [tabs] = useState(tabRoutes);
+  const hasFooter = useAppSelector(({ root }) => root.bundleType !== HALVORO_BUNDLE);
   return (
     <Tab.Navigator
       tabBar={(bar) => (
@@ -31,7 +34,7 @@ export function MainTabbar({ route, navigation }: NativeStackScreenProps<RootSta
           <TabBarFooter {...bar} tabbarParams={route.params ?? {}} />
         </>
       )}
-      screenLayout={screenLayout}
+      screenLayout={hasFooter ? layoutOverFooter : screenLayout}
       screenOptions={{
         headerShown: false,
         lazy: true,

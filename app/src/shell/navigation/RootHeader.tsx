@@ -1,22 +1,44 @@
 import { getHeaderTitle } from '@react-navigation/elements';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HALVORO_BUNDLE } from '@/core/constants/flavour';
+import { Screen } from '@/core/constants/Screen';
 import { isIOS } from '@/core/platformName';
+import { useAppSelector } from '@/core/store/hooks';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
 import { HeaderBackground } from '@/ui/common/HeaderBackground';
 import { ProductLogo } from '@/ui/icons/ProductLogo';
 import { CardText } from '@/ui/text/CardText';
 import { headerHeight } from '@/ui/theme/headerHeight';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { windowSize } from '@/ui/theme/windowSize';
 import { RummySwitchButton } from '@/web/switching/RummySwitchButton';
 import { useHeaderSwitch } from '@/web/switching/useRummySwitch';
 
+/** The name would lie under the icons. */
+const isNarrow = windowSize.width < 350;
+
+/** These bring their own way out, the hub's floating bar. */
+const HUB_LOBBIES: readonly string[] = [Screen.MATCH_CENTER, Screen.CARROM_LOBBY];
+
+const goToLobby = () => NavigationService.navigate(Screen.MATCH_CENTER);
+
+/** The hub has no footer, so its other tabs need an arrow to the lobby. */
+function useIsHubTab(route: NativeStackHeaderProps['route']) {
+  const isInHub = useAppSelector(({ root }) => root.bundleType === HALVORO_BUNDLE);
+  const tab = getFocusedRouteNameFromRoute(route);
+  return isInHub && !!tab && !HUB_LOBBIES.includes(tab);
+}
+
 /** The one header of the stack: the back arrow, a title or what stands for it, and the route's right side. */
-export function RootHeader({ back, navigation, options }: NativeStackHeaderProps) {
+export function RootHeader({ back, navigation, options, route }: NativeStackHeaderProps) {
   const { top } = useSafeAreaInsets();
   const { headerLeft, headerRight, headerTitle, headerTitleAlign } = options;
-  const canGoBack = !!back;
+  const isHubTab = useIsHubTab(route);
+  const canGoBack = !!back || isHubTab;
   const common = { tintColor: colors.textWhite, canGoBack };
   const title = getHeaderTitle(options, '');
   const hasSwitch = useHeaderSwitch();
@@ -24,7 +46,7 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
   const middle = () => {
     if (typeof headerTitle === 'function')
       return headerTitle({ children: title, tintColor: common.tintColor });
-    if (!title && !headerLeft && !canGoBack) return <ProductLogo isShort={hasSwitch} />;
+    if (!title && !headerLeft && !canGoBack) return <ProductLogo isShort={hasSwitch || isNarrow} />;
     return (
       <CardText
         weight="bold"
@@ -44,7 +66,11 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
       <View style={styles.bar}>
         <View style={styles.side}>
           {headerLeft?.(common) ??
-            (canGoBack ? <HeaderBackButton onClickHandler={navigation.goBack} /> : <RummySwitchButton />)}
+            (canGoBack ? (
+              <HeaderBackButton onClickHandler={back ? navigation.goBack : goToLobby} />
+            ) : (
+              <RummySwitchButton />
+            ))}
         </View>
         <View style={styles.middle}>{middle()}</View>
         <View style={styles.side}>{headerRight?.(common)}</View>

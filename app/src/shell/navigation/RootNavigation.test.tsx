@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
+import { setBundleType } from '@/core/actions/rootActions';
 import { appStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
@@ -41,6 +42,13 @@ test('each move is known before the screen that it leaves has gone', async () =>
 
   await go(() => fireEvent.press(screen.getByTestId('back')));
   expect(left.mock.calls).toEqual([['Contests', 'More']]);
+
+  // In the hub no footer leads out of a tab.
+  await go(() => void appStore.dispatch(setBundleType({ bundleType: 'HALVORO' })));
+  await go(() => fireEvent.press(screen.getByTestId('back')));
+  expect(nav()).toEqual({ prevRoute: 'More', currentRoute: 'MatchCenter' });
+  expect(screen.queryByTestId('back')).toBeNull();
+  await go(() => NavigationService.navigate('More'));
 
   await go(() => NavigationService.resetAndNavigate(0, 'MainTabbar'));
   expect(nav()).toEqual({ prevRoute: 'More', currentRoute: 'MatchCenter' });

@@ -12,7 +12,7 @@ import { RootHeader } from './RootHeader';
 import { RouteFollower } from './RouteFollower';
 import { type Route, rootRoutes } from './rootRoutes';
 import type { MainTabbarParams, RootRoute, RootStackParams } from './rootStackParams';
-import { screenLayout } from './screenLayout';
+import { edgeToEdge, screenLayout } from './screenLayout';
 
 const Stack = createNativeStackNavigator<RootStackParams>();
 
@@ -59,13 +59,21 @@ export function RootStack() {
         contentStyle: { backgroundColor: colors.bgWhite },
       }}
     >
-      <Stack.Screen name="MainTabbar" component={MainTabbar} initialParams={tabbarParams} />
-      {(Object.entries(rootRoutes) as [RootRoute, Route][]).map(([name, { screen, header }]) => (
+      <Stack.Screen
+        name="MainTabbar"
+        component={MainTabbar}
+        initialParams={tabbarParams}
+        layout={edgeToEdge}
+      />
+      {(Object.entries(rootRoutes) as [RootRoute, Route][]).map(([name, { screen, header, ground }]) => (
         <Stack.Screen
           key={name}
           name={name}
           component={screen as ComponentType<object>}
-          options={headerOptions(header, isLeftAligned)}
+          options={{
+            ...headerOptions(header, isLeftAligned),
+            ...(ground && { contentStyle: { backgroundColor: ground } }),
+          }}
         />
       ))}
     </Stack.Navigator>

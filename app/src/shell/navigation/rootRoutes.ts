@@ -1,6 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { laterView } from '@/components/laterView';
 import { lazyView } from '@/core/helpers/lazyView';
+import { colors } from '@/ui/theme/LegacyTheme';
 import type { RootRoute, RootStackParams } from './rootStackParams';
 
 type RouteHeader = {
@@ -15,6 +17,8 @@ type RouteHeader = {
 export type Route<Name extends RootRoute = RootRoute> = {
   screen: ComponentType<StaticScreenProps<RootStackParams[Name]>>;
   header?: RouteHeader;
+  /** Goes on under the phone's own bar; white without it. */
+  ground?: string;
 };
 
 /** The screens that exist, each loaded when it is first opened. */
@@ -23,170 +27,185 @@ export const rootRoutes = {
     screen: lazyView(async () => (await import('@/components/Lobby/MatchCenterScreen')).MatchCenterScreen),
   },
   ContestListLoading: {
-    screen: lazyView(async () => (await import('@/components/later')).ContestListLoadingScreen),
+    screen: laterView('ContestListLoadingScreen'),
   },
   Contests: {
-    screen: lazyView(async () => (await import('@/components/later')).ContestsScreen),
+    screen: laterView('ContestsScreen'),
   },
   MyJoinedContestsLoading: {
-    screen: lazyView(async () => (await import('@/components/later')).MyJoinedContestsLoadingScreen),
+    screen: laterView('MyJoinedContestsLoadingScreen'),
   },
   MyJoinedContests: {
-    screen: lazyView(async () => (await import('@/components/later')).MyJoinedContestsScreen),
+    screen: laterView('MyJoinedContestsScreen'),
+    ground: colors.liightShadedGray,
   },
   ContestDetailsScreen: {
-    screen: lazyView(async () => (await import('@/components/later')).ContestDetailsScreen),
+    screen: laterView('ContestDetailsScreen'),
   },
   LeaderboardScreenV2: {
-    screen: lazyView(async () => (await import('@/components/later')).LeaderboardScreenV2),
+    screen: laterView('LeaderboardScreenV2'),
   },
   Leaderboard: {
-    screen: lazyView(async () => (await import('@/components/later')).LeaderboardScreen),
+    screen: laterView('LeaderboardScreen'),
   },
   LeaderboardPage: {
-    screen: lazyView(async () => (await import('@/components/later')).LeaderboardPageScreen),
+    screen: laterView('LeaderboardPageScreen'),
     header: { title: 'Leaderboard' },
   },
   LBScoreBreakupScreen: {
-    screen: lazyView(async () => (await import('@/components/later')).LBScoreBreakupScreen),
+    screen: laterView('LBScoreBreakupScreen'),
     header: { title: 'Leaderboard' },
   },
   LBMatchesPage: {
-    screen: lazyView(async () => (await import('@/components/later')).LBMatchesPage),
+    screen: laterView('LBMatchesPage'),
     header: { title: 'Leaderboard Matches' },
+    ground: colors.bgGrayLighter5,
   },
   LBHowToPlayScreen: {
-    screen: lazyView(async () => (await import('@/components/later')).LBHowToPlayScreen),
+    screen: laterView('LBHowToPlayScreen'),
     header: { hasNoRightSide: true },
   },
   SeriesLeaderboard: {
-    screen: lazyView(async () => (await import('@/components/later')).SeriesLeaderboardScreen),
+    screen: laterView('SeriesLeaderboardScreen'),
   },
   SeriesLeaderboardDetail: {
-    screen: lazyView(async () => (await import('@/components/later')).SeriesLeaderboardDetailScreen),
+    screen: laterView('SeriesLeaderboardDetailScreen'),
   },
   BTEHowToPlay: {
-    screen: lazyView(async () => (await import('@/components/later')).BTEHowToPlayScreen),
+    screen: laterView('BTEHowToPlayScreen'),
     header: { title: 'HOW TO PLAY' },
   },
   ContestSectionView: {
-    screen: lazyView(async () => (await import('@/components/later')).ContestSectionViewScreen),
+    screen: laterView('ContestSectionViewScreen'),
   },
   ContestListViewV2: {
-    screen: lazyView(async () => (await import('@/components/later')).ContestListViewV2Screen),
+    screen: laterView('ContestListViewV2Screen'),
   },
   MyJoinedContestsV2: {
-    screen: lazyView(async () => (await import('@/components/later')).MyJoinedContestsV2Screen),
+    screen: laterView('MyJoinedContestsV2Screen'),
+    ground: colors.bgGrayLighter7,
   },
   ContestsOldListViewNewTiles: {
-    screen: lazyView(async () => (await import('@/components/later')).ContestsScreenOldListViewNewTiles),
+    screen: laterView('ContestsScreenOldListViewNewTiles'),
   },
   MyContestsScreenOldViewNewTiles: {
-    screen: lazyView(async () => (await import('@/components/later')).MyContestsScreenOldViewNewTiles),
+    screen: laterView('MyContestsScreenOldViewNewTiles'),
+    ground: colors.liightShadedGray,
   },
   ChooseTeamLoading: {
-    screen: lazyView(async () => (await import('@/components/later')).ChooseTeamLoadingScreen),
+    screen: laterView('ChooseTeamLoadingScreen'),
     header: { title: 'CREATE TEAM' },
   },
   ChooseTeam: {
-    screen: lazyView(async () => (await import('@/components/later')).ChooseTeamScreen),
+    screen: laterView('ChooseTeamScreen'),
     header: { title: 'CREATE TEAM', hasNoRightSide: true },
   },
   CreateTeam: {
-    screen: lazyView(async () => (await import('@/components/later')).CreateTeamScreen),
+    screen: laterView('CreateTeamScreen'),
   },
   MyTeam: {
-    screen: lazyView(async () => (await import('@/components/later')).MyTeamScreen),
+    screen: laterView('MyTeamScreen'),
   },
   TeamPreview: {
-    screen: lazyView(async () => (await import('@/components/later')).TeamPreviewScreen),
+    screen: laterView('TeamPreviewScreen'),
+    ground: colors.bgField,
   },
   ChooseCaptain: {
-    screen: lazyView(async () => (await import('@/components/later')).ChooseCaptainScreen),
+    screen: laterView('ChooseCaptainScreen'),
   },
   ChooseSubstitutes: {
-    screen: lazyView(async () => (await import('@/components/later')).ChooseSubstitutesScreen),
+    screen: laterView('ChooseSubstitutesScreen'),
   },
   SubsInfo: {
-    screen: lazyView(async () => (await import('@/components/later')).SubstituteInfoScreen),
+    screen: laterView('SubstituteInfoScreen'),
   },
   PlayerProfile: {
-    screen: lazyView(async () => (await import('@/components/later')).PlayerProfile),
+    screen: laterView('PlayerProfile'),
+    ground: colors.bgGrayLighter7,
   },
   CompletedPlayerStats: {
-    screen: lazyView(async () => (await import('@/components/later')).CompletedPlayerStats),
+    screen: laterView('CompletedPlayerStats'),
   },
   FullScoreBoard: {
-    screen: lazyView(async () => (await import('@/components/later')).FullScoreBoard),
+    screen: laterView('FullScoreBoard'),
+    ground: colors.bgGrayLighter7,
   },
   Downloader: {
-    screen: lazyView(async () => (await import('@/components/later')).DownloaderScreen),
+    screen: laterView('DownloaderScreen'),
     header: { title: 'Download Teams', hasNoRightSide: true },
   },
   PrivateContest: {
-    screen: lazyView(async () => (await import('@/components/later')).PrivateContestScreen),
+    screen: laterView('PrivateContestScreen'),
   },
   InviteFriends: {
-    screen: lazyView(async () => (await import('@/components/later')).InviteFriendsScreen),
+    screen: laterView('InviteFriendsScreen'),
   },
   InviteCode: {
-    screen: lazyView(async () => (await import('@/components/later')).InviteCodeScreen),
+    screen: laterView('InviteCodeScreen'),
     header: { title: 'Private Contest' },
+    ground: colors.pcMianbg,
   },
   PrivateContestTransactions: {
-    screen: lazyView(async () => (await import('@/components/later')).PrivateContestTransactions),
+    screen: laterView('PrivateContestTransactions'),
+    ground: colors.pcMianbg,
   },
   Challenger: {
-    screen: lazyView(async () => (await import('@/components/later')).Challenger),
+    screen: laterView('Challenger'),
     header: { isHidden: true },
+    ground: '#f4f6f8',
   },
-  More: { screen: lazyView(async () => (await import('@/components/later')).MoreMenuScreen) },
+  More: { screen: laterView('MoreMenuScreen') },
   MoreMenuWebView: {
-    screen: lazyView(async () => (await import('@/components/later')).MoreMenuWebView),
+    screen: laterView('MoreMenuWebView'),
+    ground: colors.bgGrayLighter7,
   },
   ExpertAdviceWebView: {
-    screen: lazyView(async () => (await import('@/components/later')).ExpertAdviceWebView),
+    screen: laterView('ExpertAdviceWebView'),
   },
   PromotionsWebView: {
-    screen: lazyView(async () => (await import('@/components/later')).PromotionsWebView),
+    screen: laterView('PromotionsWebView'),
   },
   VideoLibraryWebView: {
-    screen: lazyView(async () => (await import('@/components/later')).VideoLibraryWebView),
+    screen: laterView('VideoLibraryWebView'),
   },
   MoreMenuTicketsView: {
-    screen: lazyView(async () => (await import('@/components/later')).MoreMenuTicketsView),
+    screen: laterView('MoreMenuTicketsView'),
   },
   PromoCashExpiry: {
-    screen: lazyView(async () => (await import('@/components/later')).PromoCashExpiry),
+    screen: laterView('PromoCashExpiry'),
     header: { title: 'My Wallet', hasNoRightSide: true },
+    ground: colors.bgGrayLighter7,
   },
   BonusCashPage: {
-    screen: lazyView(async () => (await import('@/components/later')).BonusCashPage),
+    screen: laterView('BonusCashPage'),
     header: { title: 'Bonus Cash' },
+    ground: colors.bgGrayLighter7,
   },
   BonusCashHistory: {
-    screen: lazyView(async () => (await import('@/components/later')).BonusCashHistory),
+    screen: laterView('BonusCashHistory'),
     header: { title: 'Bonus Cash' },
+    ground: colors.bgGrayLighter7,
   },
   VipLanding: {
-    screen: lazyView(async () => (await import('@/components/later')).VipLanding),
+    screen: laterView('VipLanding'),
     header: { title: 'VIP' },
   },
   VipContactUsScreen: {
-    screen: lazyView(async () => (await import('@/components/later')).VipContactUsScreen),
+    screen: laterView('VipContactUsScreen'),
   },
   PexoContainer: {
-    screen: lazyView(async () => (await import('@/components/later')).PexoContainer),
+    screen: laterView('PexoContainer'),
   },
   CarromLobby: {
-    screen: lazyView(async () => (await import('@/components/later')).CarromLobby),
+    screen: laterView('CarromLobby'),
+    ground: '#0a2747',
   },
   UpdatePage: {
-    screen: lazyView(async () => (await import('@/components/later')).UpdatePage),
+    screen: laterView('UpdatePage'),
     header: { title: 'App Update', isLeftAligned: true },
   },
   Test: {
     screen: lazyView(async () => (await import('../developer/TestScreen')).TestScreen),
     header: { title: 'Test screen', isLeftAligned: false },
   },
-} satisfies { [Name in RootRoute]?: Route<Name> };
+} satisfies { [Name in Exclude<RootRoute, 'MainTabbar'>]: Route<Name> };

@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { reportCrash } from '@/shell/services/crashReports';
+import { AboveSystemBar } from '@/ui/common/AboveSystemBar';
 import { ScreenError } from '@/ui/common/ScreenError';
 
 type Props = { children: ReactNode };
@@ -24,6 +25,17 @@ class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
 }
 
 /** A screen that cannot draw what it was given leaves the rest of the client in its place. */
-export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <ScreenBoundary>{children}</ScreenBoundary>
+export const edgeToEdge = ({ children }: Props) => <ScreenBoundary>{children}</ScreenBoundary>;
+
+export const screenLayout = ({ children }: Props) => (
+  <AboveSystemBar>
+    <ScreenBoundary>{children}</ScreenBoundary>
+  </AboveSystemBar>
+);
+
+/** Over a footer that keeps itself clear of the phone's bar. */
+export const layoutOverFooter = ({ children }: Props) => (
+  <AboveSystemBar isFooterBelow>
+    <ScreenBoundary>{children}</ScreenBoundary>
+  </AboveSystemBar>
 );

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { laterView } from '@/components/laterView';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
-import { lazyView } from '@/core/helpers/lazyView';
 import { isIOS } from '@/core/platformName';
 import { rootRoutes } from './rootRoutes';
 
@@ -16,7 +16,7 @@ const ofRoot = (name: 'VideoLibraryWebView' | 'CarromLobby' | 'PromotionsWebView
 export const tabRoutes = (): TabRoute[] => [
   { name: 'MatchCenter', screen: rootRoutes.Home.screen },
   ...(isIOS() ? [ofRoot('VideoLibraryWebView')] : []),
-  { name: 'BAF', screen: lazyView(async () => (await import('@/components/later')).ReferTab) },
+  { name: 'BAF', screen: laterView('ReferTab') },
   // The game itself is an Android one.
   ...(isIOS() || isPlaystoreBuild ? [] : [ofRoot('CarromLobby')]),
   ofRoot('PromotionsWebView'),

@@ -1,21 +1,17 @@
 import { type ComponentProps, useState } from 'react';
 import { AppModalHost } from '@/appModals/ModalHost';
 import { HeaderTooltip } from '@/components/Header/HeaderTooltip';
-import { lazyView } from '@/core/helpers/lazyView';
+import { laterView } from '@/components/laterView';
 import { isIOS } from '@/core/platformName';
 import { useAppSelector } from '@/core/store/hooks';
-import type { PokerModalsData } from '@/core/store/rootTypes';
 import { GenericError } from '@/ui/dialogs/GenericError';
 import { LocationError } from '@/ui/dialogs/LocationError';
 import { Launcher } from '@/ui/ota/Launcher';
 import { KycPrompt } from '@/web/KycPrompt';
 import { RootPexoModal } from '@/web/RootPexoModal';
 
-const PokerAlertModal = lazyView<{ data: PokerModalsData }>(
-  async () => (await import('@/components/later')).PokerAlertModal,
-);
-
-const LBCardsModal = lazyView(async () => (await import('@/components/later')).LBCardsModal);
+const PokerAlertModal = laterView('PokerAlertModal');
+const LBCardsModal = laterView('LBCardsModal');
 
 /** What lies over every screen, from the bottom up. */
 export function RootOverlays(upgrade: ComponentProps<typeof Launcher>) {

@@ -13,11 +13,6 @@ const ADDRESS_PAGE = 'pexoAddressWV';
 const TOAST_DELAY = 300;
 
 type Toast = { text: string; isError?: boolean };
-type AddressForm = {
-  onAddressFormSubmitSuccess?: () => void;
-  queryParams?: Record<string, unknown>;
-  channelId?: string | number;
-};
 
 function showToast({ text, isError = false }: Toast) {
   const look = isError
@@ -30,18 +25,11 @@ function showToast({ text, isError = false }: Toast) {
 export function useAppEvents() {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    const handlers = {
+    return Events.listen({
       [EventNames.SHOW_TOAST]: showToast,
       [EventNames.TEAM_DOWNLOADED]: downloadTeams,
-      [EventNames.TRIGGER_POKER_MODALS]: (data: Parameters<typeof setPokerModals>[0]) =>
-        dispatch(setPokerModals(data)),
-      [EventNames.GO_TO_ADDRESS_FORM]: (form: AddressForm = {}) =>
-        dispatch(showModal({ pexoAppUrl: ADDRESS_PAGE, ...form })),
-    };
-    const pairs = Object.entries(handlers);
-    for (const [name, handler] of pairs) Events.addListener(name, handler);
-    return () => {
-      for (const [name, handler] of pairs) Events.removeListener(name, handler);
-    };
+      [EventNames.TRIGGER_POKER_MODALS]: (data) => dispatch(setPokerModals(data)),
+      [EventNames.GO_TO_ADDRESS_FORM]: (form) => dispatch(showModal({ pexoAppUrl: ADDRESS_PAGE, ...form })),
+    });
   }, [dispatch]);
 }

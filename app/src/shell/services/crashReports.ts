@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
+import { applicationId, applicationName } from 'expo-application';
 import * as Device from 'expo-device';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { getSentryUrl, isSentryEnabled } from '@/core/helpers/LoginReg';
@@ -20,8 +20,8 @@ let reports: Reports | null = null;
 function describePhone(userAgent?: string) {
   const { model, vendor, uniqueId, osVersion } = DeviceInfo.getInfo();
   return {
-    appName: Constants.expoConfig?.name,
-    bundleId: Constants.expoConfig?.android?.package ?? Constants.expoConfig?.ios?.bundleIdentifier,
+    appName: applicationName,
+    bundleId: applicationId,
     deviceId: uniqueId,
     model,
     system: Device.osName,

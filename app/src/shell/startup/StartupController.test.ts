@@ -7,10 +7,12 @@ import { playApi } from '@/core/api/testing/playApi';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
 import type { CheckLoginResponse } from '@/core/records/login';
 import { createAppStore } from '@/core/store/appStore';
+import { ModalTypes } from '@/core/store/modalTypes';
 import { REQUIRED_URL_KEYS } from '@/core/urls/UrlRegistry';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import type { HostAnswer } from '@/shell/services/native/hostRequest';
 import { notifierEventWrapper, WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import type { UIModalProps } from '@/ui/dialogs/UIModal';
 import { StartupController } from './StartupController';
 
 jest.mock('@/core/constants/flavour', () => ({ isPlaystoreBuild: false }));
@@ -40,6 +42,8 @@ const document = (urls: object = apiUrls) => ({ fantasyAppConfig: { apiUrls: url
 /** What has been asked of the host and of the service, in order. */
 let steps: string[] = [];
 let answers: Record<string, HostAnswer | Promise<HostAnswer>> = {};
+/** The service says that nobody is logged in. */
+let refuseUser = () => {};
 const refused: HostAnswer = { ok: false, error: 'refused' };
 const silence = new Promise<HostAnswer>(() => {});
 const saying = (...values: unknown[]): HostAnswer => ({ ok: true, values });
@@ -87,8 +91,9 @@ beforeEach(() => {
   service.getVBEExperimentData.mockImplementation(asked('experiments', { feature: {} }));
   service.logout.mockImplementation(asked('logout', {}));
   playApi(service);
-  jest.spyOn(ApiWrapper, 'registerApp').mockImplementation(({ hostName }) => {
+  jest.spyOn(ApiWrapper, 'registerApp').mockImplementation(({ hostName, sessionEnded }) => {
     steps.push(hostName);
+    refuseUser = () => sessionEnded?.();
   });
   jest.spyOn(Taxonomy, 'initializeTaxonomy').mockImplementation(() => {});
   for (const [name, socket] of [
@@ -336,4 +341,20 @@ test('a session that the sibling ends leaves nothing in the store, once the host
   await controller.tqLogout();
   expect(left()).toEqual(empty);
   expect(controller.getState()).toMatchObject({ isRootStack: false, isTQLogout: true });
+});
+
+test('a user whose session has ended is told once, and then stands where the app starts', async () => {
+  const { controller, store, isKnown } = await logIn();
+  refuseUser();
+  refuseUser();
+  const [question, ...others] = store.getState().appModals.modals;
+  expect([question?.modalType, others]).toEqual([ModalTypes.UIModal, []]);
+  (question?.viewProps as UIModalProps | undefined)?.modalData.confirmCallback?.();
+  refuseUser();
+  // Without a word to the host or the service: what is stored may open the door again.
+  expect(steps).toEqual(['notifier closed', 'main closed', 'experiments']);
+  expect(store.getState().appModals.modals).toEqual([]);
+  expect([controller.getState().isRootStack, controller.getState().hasLoggedOutOnce]).toEqual([false, false]);
+  await settle();
+  expect(isKnown()).toBe(true);
 });

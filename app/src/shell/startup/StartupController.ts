@@ -33,6 +33,7 @@ import { closeSockets } from '@/shell/services/sockets/sockets';
 import { apiHostOf } from './apiHostOf';
 import { apiSettings } from './apiSettings';
 import { askHost } from './askHost';
+import { askToLogInAgain } from './askToLogInAgain';
 import { attributionSettings } from './attributionSettings';
 import { readDocument, readPictures } from './readDocument';
 import { startImageCaching } from './startImageCaching';
@@ -104,7 +105,7 @@ export class StartupController {
       return this.fail(error);
     }
     const { apis = '', alternateApis = '', taxonomyAPI = '' } = zkData.apiUrls;
-    ApiWrapper.registerApp(apiSettings(this.state.userAgent ?? '', apis, alternateApis));
+    ApiWrapper.registerApp(apiSettings(this.state.userAgent ?? '', apis, alternateApis, this.sessionEnded));
     this.update({
       zkData,
       hostName: apis,
@@ -122,7 +123,10 @@ export class StartupController {
   }
 
   private async startNormally() {
-    ApiWrapper.registerApp(apiSettings(this.state.userAgent ?? '', apiHostOf(this.hostUrl), this.hostUrl));
+    const { userAgent } = this.state;
+    ApiWrapper.registerApp(
+      apiSettings(userAgent ?? '', apiHostOf(this.hostUrl), this.hostUrl, this.sessionEnded),
+    );
     const configuration = ApiWrapper.Api.getZKConfig(DeviceInfo.getInfo().appVersion, platformName());
     void this.fetchVBEData();
     void askMatchesEarly();
@@ -260,6 +264,22 @@ export class StartupController {
     openMainSocket(this.user.ssid);
     startNotifier(this.user, this.state.edsNotifierUrl);
   }
+
+  private sessionEnded = () => {
+    if (this.state.isRootStack && !this.isLoggingOut) askToLogInAgain(this.store, this.restart);
+  };
+
+  /** As if the app had just been opened: the stored login is renewed if it can be, else the login screens show. */
+  private restart = () => {
+    if (!this.state.isRootStack || this.isLoggingOut) return;
+    this.turn += 1;
+    this.user = null;
+    closeSockets();
+    this.update({ isRootStack: false, hasLoggedOutOnce: false, isTQLogout: false });
+    this.store.dispatch(resetStore());
+    forgetPendingWork(this.store);
+    void this.fetchVBEData();
+  };
 
   /** The sibling app ended the session that both share. */
   async tqLogout() {

@@ -2,7 +2,12 @@ import { ApiAppSettings } from '@/core/api/ApiAppSettings';
 import { platformName } from '@/core/platformName';
 import { NativeCommunication, validateGeoLocationJS } from '@/shell/services/native/NativeCommunication';
 
-export const apiSettings = (useragent: string, hostName: string, altHostName: string) =>
+export const apiSettings = (
+  useragent: string,
+  hostName: string,
+  altHostName: string,
+  sessionEnded: () => void,
+) =>
   new ApiAppSettings({
     useragent,
     hostName,
@@ -10,4 +15,5 @@ export const apiSettings = (useragent: string, hostName: string, altHostName: st
     platform: platformName(),
     geoValidationFn: validateGeoLocationJS,
     refreshHMSData: () => NativeCommunication.refreshHMSData(),
+    sessionEnded,
   });

@@ -8,7 +8,7 @@ export async function saveImage(url: string, fileName: string): Promise<boolean>
     if (arriving.exists) arriving.delete();
     await File.downloadFileAsync(url, arriving);
     if (kept.exists) kept.delete();
-    arriving.move(kept);
+    await arriving.move(kept);
     return true;
   } catch {
     return false;

@@ -82,6 +82,8 @@ export class Deposits {
 
   pageGone() {
     this.isPageGone = true;
+    // The page may have taken money without hearing of it.
+    if (this.owner.comingFromAddCash && !this.hasCome) void this.owner.dispatch(getAccountBalance());
     this.goOnAfterPage();
   }
 }

@@ -37,8 +37,12 @@ export type PexoContainerParams = {
 };
 
 /** A page of the account platform: it moves the money, and the client gives it what it needs of the phone. */
-export function PexoContainer({ route }: StaticScreenProps<PexoContainerParams>) {
-  const { params } = route;
+export const PexoContainer = ({ route: { params } }: StaticScreenProps<PexoContainerParams>) => (
+  // A journey may come while another page is open: that one ends with all that it has begun.
+  <ContainerPage key={params.appUrl} params={params} />
+);
+
+function ContainerPage({ params }: { params: PexoContainerParams }) {
   const { appUrl, queryParams, channelId } = params;
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

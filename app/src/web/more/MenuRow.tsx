@@ -1,9 +1,11 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { SportIcon } from '@/components/Lobby/sportsTabs/SportIcon';
+import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MenuIcon } from './MenuIcon';
-import type { MoreMenuItem } from './moreMenuItems';
+import type { MenuSign, MoreMenuItem } from './moreMenuItems';
 
 type Props = Pick<MoreMenuItem, 'title' | 'icon'> & {
   testId: string;
@@ -12,6 +14,12 @@ type Props = Pick<MoreMenuItem, 'title' | 'icon'> & {
   isExpanded?: boolean;
   onPress: () => void;
 };
+
+function RowSign({ sign, size }: { sign: MenuSign; size: number }) {
+  if (typeof sign === 'string') return <MenuIcon name={sign} size={size} />;
+  if ('sport' in sign) return <SportIcon sport={sign.sport} size={size} color={colors.textGrayDarker6} />;
+  return <Picture uri={sign.uri} contentFit="contain" style={{ width: size, height: size }} />;
+}
 
 export function MenuRow({ title, icon, testId, isChild = false, isExpanded, onPress }: Props) {
   const leadsTo = isExpanded === undefined ? 'open' : isExpanded ? 'collapse' : 'expand';
@@ -23,7 +31,7 @@ export function MenuRow({ title, icon, testId, isChild = false, isExpanded, onPr
       onPress={onPress}
       style={({ pressed }) => [styles.row, isChild && styles.child, pressed && styles.pressed]}
     >
-      <MenuIcon name={icon} size={isChild ? 19 : 22} />
+      <RowSign sign={icon} size={isChild ? 20 : 22} />
       <CardText
         size={isChild ? 13 : 14}
         color={isChild ? colors.textGrayDarker6 : colors.textGrayDarker8}

@@ -23,7 +23,7 @@ export const seriesRows = (): MoreMenuItem[] =>
   Object.entries(appStore.getState().root.seriesLeaderBoards ?? {}).map(([sport, series]) => ({
     id: `seriesLeaderboard-${sport}`,
     title: series.moreMenuTitle ?? '',
-    icon: 'leaderboard',
+    icon: series.moreMenuIcon ? { uri: series.moreMenuIcon } : { sport: Number(sport) as Sport },
     open() {
       Taxonomy.queue(BTE_LEADERBOARD.T_BTE_SERIES_LEADERBOARD_INIT, { journeyInitiator: initPoint });
       NavigationService.navigate(Screen.SERIES_LEADERBOARD, { seriesId: series.seriesId });
@@ -38,7 +38,7 @@ export async function leaderboardGroup(): Promise<MoreMenuItem | null> {
     (reply[sportsType] ?? []).map(({ lbId, lbDName }) => ({
       id: 'newLeaderboard',
       title: lbDName,
-      icon: 'leaderboard' as const,
+      icon: { sport: sportsType },
       lbId,
       open() {
         Taxonomy.queue(BONANZA.T_CLICK_ON_LB_NAME_INSIDE_MORE_MENU, { lbId, sportsType });

@@ -1,4 +1,5 @@
 import { Screen } from '@/core/constants/Screen';
+import type { Sport } from '@/core/records/matches';
 import { appStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { endSession } from '@/shell/services/endSession';
@@ -7,7 +8,10 @@ import { accountDetails, bonusCash, openContact, withdrawals } from './accountRo
 import type { MenuIconName } from './MenuIcon';
 import { openMenuPage } from './openMenuPage';
 
-type MenuEntry = { id: string; title: string; icon: MenuIconName };
+/** A drawing of the menu's own, a picture of the service, or the sign of a sport. */
+export type MenuSign = MenuIconName | { uri: string } | { sport: Sport };
+
+type MenuEntry = { id: string; title: string; icon: MenuSign };
 type MenuLink = MenuEntry & { open: () => void; children?: undefined };
 
 /** A row leads somewhere, or opens the rows below it. */

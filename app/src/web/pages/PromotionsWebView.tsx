@@ -30,17 +30,18 @@ const tabs = [
   },
 ] as const;
 
-function PromotionTabs({ asksForPromotions }: { asksForPromotions: boolean }) {
+type TabKey = (typeof tabs)[number]['key'];
+
+/** `linked`: the tab that a link has asked for. */
+function PromotionTabs({ linked }: { linked: TabKey | null }) {
   const navigation = useNavigation();
-  const [selected, setSelected] = useState<(typeof tabs)[number]['key']>(
-    asksForPromotions ? 'promotionsWV' : 'ticketStore',
-  );
+  const [selected, setSelected] = useState<TabKey>(linked ?? 'ticketStore');
   // A link is followed once; after that the user goes where they like.
   useEffect(() => {
-    if (!asksForPromotions) return;
-    setSelected('promotionsWV');
+    if (!linked) return;
+    setSelected(linked);
     navigation.setParams({ data: null } as never);
-  }, [asksForPromotions, navigation]);
+  }, [linked, navigation]);
   return (
     <PageTabs
       tabs={tabs}
@@ -59,5 +60,7 @@ function PromotionTabs({ asksForPromotions }: { asksForPromotions: boolean }) {
 export function PromotionsWebView({ route }: StaticScreenProps<PromotionsParams>) {
   const [hasStore] = useState(() => !isPlaystoreBuild && !!SplitTest.getTicketStoreAB());
   if (!hasStore) return <PromotionsPage />;
-  return <PromotionTabs asksForPromotions={!!route.params?.data?.loadPromotionsView} />;
+  const data = route.params?.data;
+  const linked = data?.loadPromotionsView ? 'promotionsWV' : 'ticketStore';
+  return <PromotionTabs linked={data ? linked : null} />;
 }

@@ -25,10 +25,12 @@ export const userTeam = record<UserTeam>({ captainName: names, viceCaptainName: 
 ]);
 
 const player = record<SquadPlayer>({}, formOfPlayer, ['id']);
+/** Without a price or a role nobody can be picked. */
+const eligible = record<SquadPlayer>({}, formOfPlayer, ['id', 'role', 'credits']);
 
 export const matchSquad = record<MatchSquad>(
   {
-    players: list(player),
+    players: list(eligible),
     teamRule: record<TeamRule>({ playerRoleRule: list(record({}, {})) }, {}),
     pointRule: record({}, {}),
   },

@@ -1,3 +1,6 @@
+import { showGenericError } from '@/core/actions/errorActions';
+import { showModal } from '@/core/actions/pexoModalActions';
+import { setCheckLoginResponse } from '@/core/actions/rootActions';
 import { apiError, unreadableReply } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { Events } from '@/core/events';
@@ -5,6 +8,7 @@ import { createAppStore } from '@/core/store/appStore';
 import { Taxonomy } from '../analytics/Taxonomy';
 import { NativeCommunication } from '../native/NativeCommunication';
 import { NavigationService } from '../navigation/NavigationService';
+import { notifierEventWrapper, WebSocketEventWrapper } from '../sockets/sockets';
 import { DeepLinkManager } from './DeepLinkManager';
 
 jest.mock('@/core/constants/flavour', () => ({ HALVORO_BUNDLE: 'HALVORO', isPlaystoreBuild: false }));
@@ -96,6 +100,35 @@ test.each([
 ])('%s opens its page', async (path, page) => {
   await open(path, { source: 'sms' });
   expect(navigate.mock.calls).toEqual([['PexoContainer', expect.objectContaining(page)]]);
+});
+
+test('a link closes what lies over the screen that it opens, and may come damaged', async () => {
+  store.dispatch(showModal({ pexoAppUrl: 'pexoSmartWin' }));
+  store.dispatch(showGenericError('Match closed'));
+  const damaged = JSON.parse('{"toString":1,"valueOf":1}');
+  await open('lobby/ticketStore/3', { source: damaged, referrerSource: damaged });
+  expect(navigate.mock.calls).toEqual([
+    ['PromotionsWebView', { data: { ticketId: 3, loadPromotionsView: false } }],
+  ]);
+  expect([store.getState().pexoModal.visible, store.getState().error.showGenericError]).toEqual([
+    false,
+    false,
+  ]);
+});
+
+test('who cannot go over to rummy keeps the live connections', async () => {
+  const sockets = [WebSocketEventWrapper, notifierEventWrapper];
+  const reopened = sockets.map((socket) => jest.spyOn(socket, 'reopen').mockImplementation(() => {}));
+  const times = () => reopened.map((each) => each.mock.calls.length);
+  store.dispatch(setCheckLoginResponse({ userId: 5 } as never));
+  NativeCommunication.switchToTQApp = (_, onSuccess) => onSuccess();
+  DeepLinkManager.switchToTQApp();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(times()).toEqual([0, 0]);
+  NativeCommunication.switchToTQApp = (_, __, onFailure) => onFailure('not installed');
+  DeepLinkManager.switchToTQApp();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(times()).toEqual([1, 1]);
 });
 
 test.each([

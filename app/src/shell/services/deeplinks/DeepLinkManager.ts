@@ -1,6 +1,8 @@
 import { closeGenericError } from '@/core/actions/errorActions';
 import { closeRootModal } from '@/core/actions/notifierActions';
+import { hideModal } from '@/core/actions/pexoModalActions';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { isRecord } from '@/core/helpers/parseRecord';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
 import * as carrom from './carromTargets';
@@ -8,6 +10,7 @@ import * as leaderboards from './leaderboardTargets';
 import {
   type DeepLinkData,
   linkSession,
+  readLink,
   resetDeeplinkData,
   sendLandingEvent,
   urlOf,
@@ -30,13 +33,13 @@ type Settings = {
 };
 
 function initialize({ store, userId, errorToast, deeplinkData }: Settings) {
-  const payload = deeplinkData?.payload as DeepLinkData | null | undefined;
+  const payload = isRecord(deeplinkData?.payload) ? readLink(deeplinkData.payload) : null;
   const isLink = !!payload?.landingPageURL && !!payload.source;
   Object.assign(linkSession, {
     store,
     userId,
     errorToast,
-    deeplinkData: isLink ? { ...payload } : null,
+    deeplinkData: isLink ? payload : null,
     hasLobby: false,
   });
 }
@@ -61,8 +64,13 @@ function reportLink(link: DeepLinkData, isNew: boolean) {
  * Opens a link, or without one the link that is waiting. The lobby passes its navigation when it mounts:
  * before that a link can only wait. The store flavour opens none.
  */
-function processDeeplink(link?: DeepLinkData | null, navigation?: unknown, bundleType: string | null = null) {
+function processDeeplink(
+  given?: DeepLinkData | null,
+  navigation?: unknown,
+  bundleType: string | null = null,
+) {
   if (isPlaystoreBuild) return;
+  const link = given && readLink(given);
   if (navigation) linkSession.hasLobby = true;
   if (link) linkSession.deeplinkData = link;
   const asked = link ?? linkSession.deeplinkData;
@@ -75,7 +83,9 @@ function processDeeplink(link?: DeepLinkData | null, navigation?: unknown, bundl
   if (!target.screen || !hasLobby || !store) return;
 
   watchTarget(store);
+  // Neither may lie over the screen that opens now.
   store.dispatch(closeGenericError());
+  store.dispatch(hideModal());
   setTimeout(() => store.dispatch(closeRootModal()), MODAL_CLOSES_AFTER);
   Taxonomy.queue(TaxonomyEvents.GENERIC.DEEPLINK_RECEIVED, target);
   // The lobby asks while it mounts, a moment before the stack around it takes orders.

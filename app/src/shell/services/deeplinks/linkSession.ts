@@ -10,6 +10,22 @@ import { DeviceInfo } from '../device/DeviceInfo';
  */
 export type DeepLinkData = Record<string, unknown>;
 
+const PLAIN_FIELDS = new Set([
+  'landingPageURL',
+  'source',
+  'referrerSource',
+  'zoneType',
+  'id',
+  'gameId',
+  'bundleType',
+]);
+
+/** Links come from outside: a record where a text or number belongs counts as missing. */
+export const readLink = (link: DeepLinkData): DeepLinkData =>
+  Object.fromEntries(
+    Object.entries(link).filter(([name, value]) => !PLAIN_FIELDS.has(name) || typeof value !== 'object'),
+  );
+
 type Session = {
   store: StoreAccess | null;
   userId?: number | string;

@@ -2,11 +2,12 @@ import { getAccountBalance } from '@/core/actions/rootActions';
 import { SIBLING_WEB_HOST } from '@/core/constants/buildSettings';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { LOG_MODULES, Logger } from '@/core/logger';
+import { watchUser } from '@/core/store/watchUser';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { Taxonomy } from '../analytics/Taxonomy';
 import { endSession } from '../endSession';
 import { NativeCommunication } from '../native/NativeCommunication';
-import { closeSockets } from '../sockets/sockets';
+import { closeSockets, reopenSockets } from '../sockets/sockets';
 import { openPoker } from '../vendor/vendorApp';
 import { type DeepLinkData, linkSession, urlOf } from './linkSession';
 
@@ -37,11 +38,15 @@ export function switchToTQApp(journey: DeepLinkData | null = null) {
   if (isPlaystoreBuild) return;
   Taxonomy.flushTaxonomyEvents();
   closeSockets();
+  const hasLeft = linkSession.store ? watchUser(linkSession.store.getState) : () => true;
   setTimeout(() =>
     NativeCommunication.switchToTQApp(
       JSON.stringify(journey ?? {}),
       () => trace('switchToTQApp'),
-      (error) => trace('switchToTQApp failed!', error),
+      (error) => {
+        trace('switchToTQApp failed!', error);
+        if (!hasLeft()) reopenSockets();
+      },
     ),
   );
 }

@@ -1,3 +1,4 @@
+import { appVersion } from '@kestrinauth/device/deviceFacts';
 import { deviceId } from '@kestrinauth/device/deviceId';
 import Constants from 'expo-constants';
 import * as Device from 'expo-device';
@@ -22,7 +23,7 @@ let record: DeviceRecord | null = null;
 function readDevice(): DeviceRecord {
   const isTablet = Device.deviceType === Device.DeviceType.TABLET;
   return {
-    appVersion: Constants.expoConfig?.version ?? '',
+    appVersion: appVersion(),
     os: platformName(),
     osVersion: Device.osVersion ?? '',
     model: Device.modelName ?? '',

@@ -23,13 +23,14 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation((text) => {
     if (/navigat(or|ion)/.test(String(text))) throw new Error(text);
   });
-  setKnownRoutes(['MainTabbar', 'BAF', 'VipLanding', 'MatchCenter', 'More']);
+  setKnownRoutes(['MainTabbar', 'BAF', 'PexoContainer', 'VipLanding', 'MatchCenter', 'More']);
   NavigationService.setTopLevelNavigator(navigator);
   render(
     <NavigationContainer ref={navigator}>
       <Stack.Navigator>
         <Stack.Screen name="MainTabbar" component={Tabs} initialParams={{ promotionsText: 'Win' }} />
         <Stack.Screen name="BAF" component={Nothing} />
+        <Stack.Screen name="PexoContainer" component={Nothing} />
         <Stack.Screen name="VipLanding" component={Nothing} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -44,6 +45,13 @@ test('goes to a route, back to an open one with its parameters merged, and nowhe
   await go(() => NavigationService.push('Challenger'));
   expect(routes()).toEqual(['MainTabbar', 'BAF']);
   expect(navigator.getCurrentRoute()?.params).toEqual({ channelId: 1, initiationPoint: 'link' });
+});
+
+test('a page of the container knows nothing of the one before it', async () => {
+  await go(() => NavigationService.push('PexoContainer', { appUrl: 'pexoAddCash', comingFromAddCash: true }));
+  await go(() => NavigationService.navigate('PexoContainer', { appUrl: 'pexoMyAccountWV' }));
+  expect(routes()).toEqual(['MainTabbar', 'PexoContainer']);
+  expect(navigator.getCurrentRoute()?.params).toEqual({ appUrl: 'pexoMyAccountWV' });
 });
 
 test('reaches a tab from a screen above, and gives the stack a new lobby', async () => {

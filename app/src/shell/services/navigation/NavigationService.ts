@@ -76,8 +76,10 @@ export const NavigationService = {
   navigate<Name extends AnyRoute>(routeName: Name, ...[params]: With<Name>) {
     const state = rootState();
     if (!navigator || !state || !knows(routeName)) return;
+    // What one page of the container was opened for must not reach the next one.
+    const merge = routeName !== Screen.PEXOCONTAINER;
     const goTo = (name: string, its?: object) =>
-      navigator?.dispatch(CommonActions.navigate(name, its, { merge: true, pop: true }));
+      navigator?.dispatch(CommonActions.navigate(name, its, { merge, pop: true }));
     const isTab = routeName === Screen.CARROM_LOBBY && hasTabInFront(state, routeName);
     if (state.routeNames.includes(routeName) && !isTab) goTo(routeName, params);
     else goTo(Screen.MAIN_TAB_BAR, { screen: routeName, params });

@@ -223,3 +223,18 @@ test('the notifier has a handshake, a heartbeat and zones of its own', () => {
   ]);
   expect(onZones).toHaveBeenCalledTimes(1);
 });
+
+test('a forced disconnect can be taken back, and the screens learn that they have missed something', () => {
+  const client = connected();
+  const missed = jest.fn();
+  client.listen(RECONNECTED, missed);
+  client.disconnectSockets(true);
+  jest.advanceTimersByTime(60_000);
+  const before = newest();
+  client.reopen();
+  delayOfNext();
+  expect(newest()).not.toBe(before);
+  newest().open();
+  newest().push({ type: 'readyResponse' });
+  expect(missed).toHaveBeenCalledTimes(1);
+});

@@ -32,7 +32,7 @@ export class WebSocketBase {
   private hasBeenReady = false;
   /** The socket opened last. A close of it reconnects even after `socket` was let go. */
   private latest: WebSocket | null = null;
-  private readonly listeners = new EventBus();
+  private readonly listeners = new EventBus<Record<string, WsMessage>>();
   private readonly logger = Logger(LOG_MODULES.WEBSOCKET);
 
   constructor(readonly isNotifier = false) {}
@@ -75,6 +75,14 @@ export class WebSocketBase {
       this.dropUnsent();
     }
     this.disconnectWebsocket();
+  }
+
+  /** Takes a forced disconnect back; what was pushed meanwhile is missing. */
+  reopen() {
+    if (!this.isForceDisconnect || !this.wsUrl) return;
+    this.isForceDisconnect = false;
+    this.hasBeenReady = true;
+    this.connectWebsocket();
   }
 
   sendReady(sessionId: string) {

@@ -10,3 +10,9 @@ export function closeSockets() {
   notifierEventWrapper.disconnectSockets(true);
   WebSocketEventWrapper.disconnectSockets(true);
 }
+
+/** For a user who was about to leave, and stays. */
+export function reopenSockets() {
+  notifierEventWrapper.reopen();
+  WebSocketEventWrapper.reopen();
+}
