@@ -7,7 +7,7 @@ const walk = (platform: PlatformName, flavour: string) => ({
   name: `${platform} ${flavour}`,
   testMatch: `journeys/phone/{,${flavour.toLowerCase()}/}*.walk.ts`,
   use: { flavour, platform, screenshot: 'off' as const },
-  timeout: 120_000,
+  timeout: 240_000,
 });
 
 /** The client in a browser and on phones. `--project ORIGINAL` runs one of them. */

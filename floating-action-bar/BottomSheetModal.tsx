@@ -8,6 +8,7 @@ import {
   StyleSheet,
   useWindowDimensions,
 } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { ofWidth } from './sizes';
 
 export type BottomSheetModalProps = Omit<ModalProps, 'visible' | 'children'> & {
@@ -47,7 +48,10 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
         onPress={() => closeOnOutsideClick && closeModal?.()}
         style={styles.backdrop}
       />
-      <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>{children}</Animated.View>
+      <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
+        {children}
+        <SafeAreaView edges={['bottom']} />
+      </Animated.View>
     </Modal>
   );
 }

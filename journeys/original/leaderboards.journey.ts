@@ -1,7 +1,6 @@
 import { expect, test } from '../client';
 import { giveTeam } from '../giveTeam';
 
-const MOBILE = '9000000001';
 const MATCH = 10_012;
 
 test('a leaderboard of the series opens from the lobby, with its ranks and its matches', async ({
@@ -22,15 +21,15 @@ test('a leaderboard of the series opens from the lobby, with its ranks and its m
 
 test('a contest that is joined brings a challenge one step on', async ({ client }) => {
   const { page, service } = client;
-  giveTeam(service.world, MOBILE, MATCH);
+  giveTeam(service.world, '9000000001', MATCH);
   await client.openLobby();
   await page.getByTestId('Challenger_Icon').click();
   const progress = page.getByText(/^\d\/10 completed$/).last();
   const before = Number.parseInt(await progress.innerText(), 10);
-  // The card around the button can't be pressed.
-  await page.getByTestId('ChallengeChainCTA-13').click({ force: true });
+  await page.getByTestId('Back_Button').click();
   await page.getByTestId(`match-entry-${MATCH}`).click();
   await page.locator('[data-testid^="ccj-"]').first().click();
+  await page.getByText('Join with Team').click();
   await page.getByText('Join Now').click();
   await expect(page.getByTestId('top-toast')).toHaveText('You have successfully joined the contest');
   await page.getByTestId('Challenger_Icon').last().click();

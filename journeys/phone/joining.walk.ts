@@ -1,3 +1,4 @@
+import { textOf } from '../../phone/views/View';
 import { cheapTeam } from '../cheapTeam';
 import { expect, test } from './walker';
 
@@ -53,7 +54,10 @@ test('from the start to a paid join, and to the scores of the match that then ru
   const match = world.fixture(MATCH);
   world.moveClock((match?.startsAt ?? 0) + 20 * MINUTE - world.now());
   await phone.press('live');
-  await phone.look('Live matches', () => phone.texts().some((text) => /^ (HIM|JOV) \d+\/\d/.test(text)));
+  await phone.look('Live matches', () => {
+    const status = phone.find(`match-status${MATCH}`);
+    return status && /\d+\/\d+/.test(textOf(status));
+  });
   await phone.press(`match-entry-${MATCH}`);
   await phone.look('My contests, live', 'leaderboard-cta');
   await phone.press('expand-score-board');

@@ -55,7 +55,7 @@ export function LoginWithPassword({ screenProps, params, context }: AuthScreenPr
           accessibilityState={{ checked: state.isChecked }}
           onPress={() => controller.toggleChecked()}
           style={styles.keep}
-          {...setTestIdPlatform(Ids.c_signIn_checkbox)}
+          {...setTestIdPlatform(Ids.c_signIn_checkbox, 'Keep me log in')}
         >
           <Icon name={state.isChecked ? 'tickedBox' : 'box'} color={LoginColors.textWhite} />
           <Text style={LoginStyles.text}>Keep me log in</Text>

@@ -59,7 +59,7 @@ export function OTPInput({ state, controller }: Props) {
           isFocused && LoginStyles.rowFocused,
           errorText !== '' && LoginStyles.rowInError,
         ]}
-        {...setTestIdPlatform(Ids.otpField)}
+        {...setTestIdPlatform(Ids.otpField, 'Enter OTP')}
       />
       <View style={styles.resend}>
         {timeLeft > 0 ? (

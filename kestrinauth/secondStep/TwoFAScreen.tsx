@@ -52,7 +52,7 @@ export function TwoFAScreen({ screenProps, params, context }: AuthScreenProps) {
             accessibilityRole="link"
             style={LoginStyles.leadText}
             onPress={() => controller.openSupportEmail()}
-            {...setTestIdPlatform(LoginTestIds.OTPJourney.supportLink)}
+            {...setTestIdPlatform(LoginTestIds.OTPJourney.supportLink, SUPPORT_EMAIL)}
           >
             {SUPPORT_EMAIL}
           </Text>

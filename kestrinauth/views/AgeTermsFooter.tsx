@@ -33,7 +33,7 @@ export function AgeTermsFooter({ screen, screenProps }: Props) {
     <View style={styles.block}>
       {uri ? <CommonWebView uri={uri} userAgent={propUA} closeWebView={() => setUri(null)} /> : null}
       <View style={styles.line}>
-        <View style={styles.age} {...setTestIdPlatform(Ids.c_age_icon)}>
+        <View style={styles.age} {...setTestIdPlatform(Ids.c_age_icon, '18+')}>
           <Text style={styles.ageText}>18+</Text>
         </View>
         <Text style={[styles.text, styles.consent]} {...setTestIdPlatform(Ids.c_age_label, AGE_TEXT)}>
@@ -44,7 +44,7 @@ export function AgeTermsFooter({ screen, screenProps }: Props) {
           accessibilityRole="link"
           style={styles.link}
           onPress={() => open(TnC_CLIKED, lumbrelTermsUrl)}
-          {...setTestIdPlatform(Ids.c_tnc_link)}
+          {...setTestIdPlatform(Ids.c_tnc_link, 'T&C')}
         >
           T&C
         </Text>
@@ -53,7 +53,7 @@ export function AgeTermsFooter({ screen, screenProps }: Props) {
           accessibilityRole="link"
           style={styles.link}
           onPress={() => open(PRIVACY_CLIKED, lumbrelPrivacyUrl)}
-          {...setTestIdPlatform(Ids.c_privacy_link)}
+          {...setTestIdPlatform(Ids.c_privacy_link, 'Privacy Policy')}
         >
           Privacy Policy.
         </Text>

@@ -33,7 +33,7 @@ export function AuthModal(props: Props) {
               hitSlop={8}
               onPress={close}
               style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-              {...setTestIdPlatform(LoginTestIds.LoginReg.forgotPasswordModalCloseBtn)}
+              {...setTestIdPlatform(LoginTestIds.LoginReg.forgotPasswordModalCloseBtn, 'Close')}
             >
               <Icon name="close" size={18} color={LoginColors.textWhite} />
             </Pressable>

@@ -11,7 +11,7 @@ export function BackArrow({ onPress }: { onPress: () => void }) {
       hitSlop={15}
       onPress={onPress}
       style={styles.arrow}
-      {...setTestIdPlatform('back-btn')}
+      {...setTestIdPlatform('back-btn', 'Back')}
     >
       <Icon name="back" color={LoginColors.textWhite} />
     </Pressable>

@@ -40,7 +40,7 @@ export function FieldRow({ icon, iconTestId, isInError, testId, prefix, action, 
           setIsFocused(false);
           input.onBlur?.(event);
         }}
-        {...setTestIdPlatform(testId)}
+        {...setTestIdPlatform(testId, input.placeholder)}
       />
       {action ? (
         <Pressable

@@ -15,7 +15,7 @@ export function LinkLine({ lead, link, onPress, testId, isDisabled = false }: Pr
         hitSlop={12}
         onPress={onPress}
         style={({ pressed }) => (pressed || isDisabled) && LoginStyles.disabled}
-        {...(testId ? setTestIdPlatform(testId) : {})}
+        {...(testId ? setTestIdPlatform(testId, link) : {})}
       >
         <Text style={LoginStyles.link}>{link}</Text>
       </Pressable>

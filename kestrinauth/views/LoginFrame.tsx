@@ -13,6 +13,7 @@ import { useCachedImage } from './useCachedImage';
 
 /** What stays in view over the field when the keyboard comes: the error that it may have. */
 const OVER_FIELD = 70;
+const NOTICE = '© Nortavik. All rights reserved.';
 
 type Props = {
   screenProps: AuthStackScreenProps;
@@ -58,8 +59,11 @@ export function LoginFrame({ screenProps, children, below }: Props) {
                 <View style={LoginStyles.panel}>{children}</View>
                 {below ? <View style={styles.below}>{below}</View> : null}
               </View>
-              <Text style={styles.notice} {...setTestIdPlatform(LoginTestIds.LoginReg.c_nortavik_label)}>
-                © Nortavik. All rights reserved.
+              <Text
+                style={styles.notice}
+                {...setTestIdPlatform(LoginTestIds.LoginReg.c_nortavik_label, NOTICE)}
+              >
+                {NOTICE}
               </Text>
             </View>
           </ScrollView>

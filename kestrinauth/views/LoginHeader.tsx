@@ -6,12 +6,14 @@ import { LoginColors } from '../theme/LoginColors';
 import { setTestIdPlatform } from '../theme/setTestIdPlatform';
 import { ProductLogo } from './ProductLogo';
 
+const REGISTERED = '1Cr. Registered ';
+
 type Props = { screenProps: Pick<AuthStackScreenProps, 'vpxLogoUrl' | 't20Icon'> };
 
 export function LoginHeader({ screenProps: { vpxLogoUrl, t20Icon } }: Props) {
   return (
     <View style={styles.row}>
-      <View {...setTestIdPlatform('vpx-logo')}>
+      <View {...setTestIdPlatform('vpx-logo', 'Lumbrel')}>
         <ProductLogo uri={vpxLogoUrl} width={142} height={34} />
       </View>
       {t20Icon ? (
@@ -19,9 +21,9 @@ export function LoginHeader({ screenProps: { vpxLogoUrl, t20Icon } }: Props) {
           <Image source={{ uri: t20Icon }} style={styles.event} contentFit="contain" />
         </View>
       ) : (
-        <View style={styles.badge} {...setTestIdPlatform('registered-users-icon')}>
+        <View style={styles.badge} {...setTestIdPlatform('registered-users-icon', REGISTERED)}>
           <Icon name="user" size={14} color={LoginColors.textYellow} />
-          <Text style={styles.badgeText}>1Cr. Registered </Text>
+          <Text style={styles.badgeText}>{REGISTERED}</Text>
         </View>
       )}
     </View>

@@ -27,7 +27,7 @@ export function MainButton({ text, onPress, isBusy = false, isDisabled = false, 
         pressed && LoginStyles.pressed,
         isOff && LoginStyles.disabled,
       ]}
-      {...(testId ? setTestIdPlatform(testId) : {})}
+      {...(testId ? setTestIdPlatform(testId, text) : {})}
     >
       {isBusy ? <ActivityIndicator size="small" color={LoginColors.textWhite} style={styles.busy} /> : null}
       <Text style={LoginStyles.buttonText}>{text}</Text>

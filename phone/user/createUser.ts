@@ -14,8 +14,8 @@ const frameTakes = 1000 / 60;
 const swipeFrames = 20;
 const sameSpot = 30;
 const lookTakes = 500;
-const movesTake = 3000;
-const usualPatience = 15_000;
+const movesTake = 5000;
+const usualPatience = 30_000;
 
 type Parts = {
   device: Device;

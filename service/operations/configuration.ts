@@ -66,7 +66,7 @@ const apiUrls: UrlMap = {
   legalityWVPS: pages.legality,
   zorvaniPointSystemWVPS: pages.points,
   contactUsWVPS: pages.contact,
-  promotionsWVLite: pages.promotions,
+  promotionsWVLite: pageUrl('promotions-lite'),
   videoLibraryWVLite: pages.videos,
 
   pexoTicketWV: pages.tickets,
@@ -114,18 +114,18 @@ const appConfigs = {
   },
   superMegaContest: {
     lobbyTexts: { imageText: '1 Crore' },
-    lobbyOverlayUrl: pictureUrl('banner/crore'),
+    lobbyOverlayUrl: pictureUrl('step-1'),
     stepUrlPrefix: `${BASE}/img/step`,
     stepUrlExtension: '.svg',
     parentContestOverlayTexts: {
       headerText: '5 in a row',
-      subHeaderText: 'Beat the expert in five matches',
+      subHeaderText: 'Four matches and a final',
       imageTextBold: '₹1 Crore',
-      imageUnderlyingText: 'shared by all who do it',
-      quotedText: 'One match at a time',
+      imageUnderlyingText: 'for the best 1,000 teams of',
+      quotedText: '5 in a row',
     },
     childContestOverlayTexts: { contestPrefix: 'Match' },
-    parentContestFooterText: 'Win all five matches for ₹1 Crore',
+    parentContestFooterText: 'Each win over the expert takes ₹10 off',
   },
   newLeaderboard: {
     lbPageInitialUpcomingText: 'Ranks show once the first match has started',
@@ -136,7 +136,7 @@ const appConfigs = {
     ctaInMoreVisible: true,
     tooltip: {
       title: { text: 'Play the quiz', color: '#ffffff' },
-      subText: { text: 'Five questions a day, coins to win', color: '#dbe7ff' },
+      subText: { text: 'Five questions: how many do you know?', color: '#dbe7ff' },
       leftImage: pictureUrl('quiz'),
       bgColor: '#0b2e63',
       closeIconUrl: pictureUrl('close'),

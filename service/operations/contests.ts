@@ -128,7 +128,7 @@ export const contestListFor = (
   ...leaderboardOfAllContests(world, fixture),
   usrVip: user.isVip,
   rulesDisclaimer: fixture.sport === 3 ? FOOTBALL_NOTE : undefined,
-  shareCard,
+  shareCard: hidesCash ? undefined : shareCard,
 });
 
 const listBody = {
@@ -158,7 +158,7 @@ export const contestAnswers = {
       contests: contests.map((contest) => contestFor(world, user, contest)),
       ...countsFor(world, user, fixture),
       usrVip: user.isVip,
-      shareCard,
+      shareCard: body.isNonCashAppVersion ? undefined : shareCard,
     };
   }),
   '/api/lobbyApi/v1/getMatchesMarqueeContest': operation(

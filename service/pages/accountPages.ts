@@ -1,8 +1,10 @@
+import { RELEASE_NOTE } from '../world/bonuses';
 import { html } from './html';
-import { day, follow, type Page, rows, rupees, send, type Visit } from './page';
+import { amount, follow, moment, type Page, rows, rupees, send, type Visit } from './page';
 
 const CLOSE = 7;
 const PAGE_BACK = 5;
+const MOST_LINES = 200;
 const status = html`<p role="status"></p>`;
 
 const postings = ({ world, user }: Visit) =>
@@ -11,12 +13,14 @@ const postings = ({ world, user }: Visit) =>
 function history(visit: Visit, note?: string) {
   const list = postings(visit).flatMap((posting) => {
     const { deposit = 0, winnings = 0 } = posting.amounts;
-    const amount = deposit + winnings;
-    if (!amount || (note && posting.note !== note)) return [];
-    const sum = html`<span class="${amount > 0 && 'plus'}">${amount > 0 ? '+' : '−'}${rupees(Math.abs(amount))}</span>`;
-    return [[posting.note, sum, day(posting.at)] as const];
+    const cash = deposit + winnings;
+    if (!cash || (note && posting.note !== note)) return [];
+    // A little is released with every contest: the page's script makes one line a day of it.
+    const isDaily = posting.note === RELEASE_NOTE;
+    const sum = html`<span class="${cash > 0 && 'plus'}" ${isDaily && html`data-paise="${Math.round(cash * 100)}"`}>${cash > 0 && '+'}${rupees(cash)}</span>`;
+    return [[posting.note, sum, moment(posting.at, isDaily ? 'day' : 'time')] as const];
   });
-  return list.length ? rows(list.slice(0, 50)) : html`<p class="card centred">Nothing here yet.</p>`;
+  return list.length ? rows(list.slice(0, MOST_LINES)) : html`<p class="card centred">Nothing here yet.</p>`;
 }
 
 export const account = ({ world, user }: Visit): Page => {
@@ -29,7 +33,7 @@ ${rows([
   ['Deposits', rupees(deposit)],
   ['Winnings', rupees(winnings), 'Can be withdrawn'],
   ['Promo cash', rupees(bonus)],
-  ['Bonus cash', coins],
+  ['Bonus cash', amount(coins)],
 ])}
 ${rows([
   ['Mobile', `+91 ${user.mobile}`],
@@ -51,11 +55,11 @@ export const bonus = (visit: Visit): Page => {
         [
           `Bonus of ${rupees(total)}`,
           `${rupees(total - released)} left`,
-          `Until ${day(expiryTime)}`,
+          html`Until ${moment(expiryTime)}`,
         ] as const,
     );
   const promoCash = postings(visit).flatMap(({ amounts, note, at }) =>
-    amounts.bonus ? [[note, rupees(amounts.bonus), day(at)] as const] : [],
+    amounts.bonus ? [[note, rupees(amounts.bonus), moment(at)] as const] : [],
   );
   return {
     title: 'Bonus Summary',
@@ -109,8 +113,8 @@ export const addCash = ({ world, user }: Visit): Page => ({
 <div class="card hero">Current balance<strong>${rupees(world.ledger.cash(user.id))}</strong></div>
 <form action="/pages/addcash/payment/index.html">
 <div class="choices">${[100, 250, 500, 1000].map(
-    (amount) =>
-      html`<label><input type="radio" name="amount" value="${amount}" ${amount === 500 && 'checked'}><span>${rupees(amount)}</span></label>`,
+    (sum) =>
+      html`<label><input type="radio" name="amount" value="${sum}" ${sum === 500 && 'checked'}><span>${rupees(sum)}</span></label>`,
   )}</div>
 <button class="go">Continue</button>
 </form>`,
@@ -123,14 +127,14 @@ const choices = (name: string, options: Record<string, string>) =>
   )}</div>`;
 
 export const payment = ({ query }: Visit): Page => {
-  const amount = Number(query.amount) || 0;
+  const sum = Number(query.amount) || 0;
   return {
-    title: `Pay ${rupees(amount)}`,
+    title: `Pay ${rupees(sum)}`,
     script: 'payment',
     body: html`
 <button type="button" class="round" aria-label="Back" data-send="${PAGE_BACK}">×</button>
 <form>
-<input type="hidden" name="amount" value="${amount}">
+<input type="hidden" name="amount" value="${sum}">
 <h2>Pay with</h2>
 ${choices('way', { wallet: 'Test wallet', app: 'Payment app', card: 'Card' })}
 <h2>Your bank</h2>

@@ -1,15 +1,15 @@
 import { findLeaderboard, type Leaderboard } from '../world/leaderboards';
 import type { World } from '../world/World';
 import { html } from './html';
-import { day, type Page, rows, rupees } from './page';
+import { moment, type Page, rows, rupees } from './page';
 
 function howToPlay({ name, from, to, prizes, leastContests, fixtures }: Leaderboard): Page {
   return {
     title: name,
     body: html`<div class="card hero centred">${rupees(prizes.pool)}<strong>for the best ${prizes.winners}</strong></div>
 ${rows([
-  ['Begins', day(from)],
-  ['Ends', day(to)],
+  ['Begins', moment(from)],
+  ['Ends', moment(to)],
   ['Matches so far', fixtures.length],
   ['Contests to join', `at least ${leastContests}`],
 ])}

@@ -32,18 +32,19 @@ ${script && html`<script src="/pages/assets/${script}.js"></script>`}
 </body>
 </html>`.markup;
 
-export const rupees = (amount: number) =>
-  `${amount < 0 ? '−' : ''}₹${Math.abs(amount).toLocaleString('en-IN', { maximumFractionDigits: 2 })}`;
+/** Whole, or with both digits of its paise. */
+export function amount(value: number) {
+  const paise = Math.round(value * 100);
+  return (paise / 100).toLocaleString('en-IN', { minimumFractionDigits: paise % 100 ? 2 : 0 });
+}
 
-export const day = (time: number) =>
-  new Date(time).toLocaleString('en-IN', {
-    day: 'numeric',
-    month: 'short',
-    hour: 'numeric',
-    minute: '2-digit',
-  });
+export const rupees = (value: number) => `${value < 0 ? '−' : ''}₹${amount(Math.abs(value))}`;
 
-type Row = readonly [label: string, value: Html | string | number, note?: string];
+/** The page's script writes it, in the zone of the phone. */
+export const moment = (time: number, form: 'time' | 'day' = 'time') =>
+  html`<time datetime="${new Date(time).toISOString()}" data-form="${form}"></time>`;
+
+type Row = readonly [label: string, value: Html | string | number, note?: Html | string];
 
 export const rows = (list: readonly Row[]) =>
   html`<ul class="rows">${list.map(

@@ -131,22 +131,28 @@ export const points = (): Page => ({
   ])}`,
 });
 
-const offers = [
-  ['cricket', 'Mega contest of the day', 'Half of all players win.'],
-  ['private', 'Host your own contest', 'Earn a share of every contest that you fill.'],
-  ['coins', 'Play more, pay less', 'Bonus cash lowers your next entry fee.'],
-] as const;
+type Offer = readonly [picture: string, title: string, line: string];
+
+const mega: Offer = ['cricket', 'Mega contest of the day', 'Half of all players win.'];
+const hosting: Offer = ['private', 'Host your own contest', 'Earn a share of every contest that you fill.'];
+const bonusCash: Offer = ['coins', 'Play more, pay less', 'Bonus cash lowers your next entry fee.'];
+
+const offers = (list: Offer[]) =>
+  html`${list.map(
+    ([picture, title, line]) =>
+      html`<div class="card"><img class="picture" src="/img/banner/${picture}.svg" alt=""><h2>${title}</h2><p>${line}</p></div>`,
+  )}`;
+const playNow = tell('TQLogoClick', 'Play now', [], 'go');
 
 export const promotions = (): Page => ({
   title: 'Promotions',
-  body: html`${offers.map(
-    ([
-      picture,
-      title,
-      line,
-    ]) => html`<div class="card"><img class="picture" src="/img/banner/${picture}.svg" alt="">
-<h2>${title}</h2><p>${line}</p></div>`,
-  )}${tell('refreshBalance', 'Refresh my balance', [], 'plain')}${tell('TQLogoClick', 'Play now', [], 'go')}`,
+  body: html`${offers([mega, hosting, bonusCash])}${tell('refreshBalance', 'Refresh my balance', [], 'plain')}${playNow}`,
+});
+
+/** For the store's app, which shows no balance and where nobody hosts. */
+export const storePromotions = (): Page => ({
+  title: 'Promotions',
+  body: html`${offers([mega, bonusCash])}${playNow}`,
 });
 
 const videos = ['How I won with a team of bowlers', 'Choosing a captain', 'My first mega contest'];
@@ -184,12 +190,32 @@ ${send(213, 'Invite from my contacts', undefined, 'plain')}
 
 const QUIZ_EVENT = 31;
 
+const quizQuestions = [
+  ['How many players does a cricket team have?', '11', ['9', '11', '13']],
+  ['How many balls are in an over?', '6', ['5', '6', '8']],
+  ['How many players of a kabaddi team are on the mat?', '7', ['6', '7', '9']],
+  [
+    'How long is a football match, without extra time?',
+    '90 minutes',
+    ['90 minutes', '80 minutes', '60 minutes'],
+  ],
+  [
+    'Whose fantasy points count double?',
+    'The captain',
+    ['The youngest player', 'The wicket-keeper', 'The captain'],
+  ],
+] as const;
+
 export const quiz = (): Page => ({
-  title: 'Quiz of the day',
-  body: html`<div class="card"><h2>How many players does a cricket team have?</h2>
-<div class="choices">${[9, 11, 13].map(
-    (count) => html`<label><input type="radio" name="answer" value="${count}"><span>${count}</span></label>`,
-  )}</div></div>
+  title: 'Quiz',
+  script: 'quiz',
+  body: html`${quizQuestions.map(
+    ([question, right, answers], index) => html`<section class="card quiz" hidden>
+<small>Question ${index + 1} of ${quizQuestions.length}</small><h2>${question}</h2>
+${answers.map((answer) => html`<button type="button" class="plain" ${answer === right && 'data-right'}>${answer}</button>`)}
+</section>`,
+  )}
+<section class="card hero centred" id="result" hidden>You knew<strong></strong><span></span></section>
 ${send(QUIZ_EVENT, 'How to play', { type: 'howToPlayCount', count: 1 }, 'plain')}${send(7, 'Back to the lobby')}`,
 });
 

@@ -24,6 +24,7 @@ const openPages: Record<string, (() => Page) | undefined> = {
   privacy: plain.privacy,
   'private-terms': plain.privateTerms,
   promotions: plain.promotions,
+  'promotions-lite': plain.storePromotions,
   quiz: plain.quiz,
   substitutes: plain.substitutes,
   terms: plain.terms,

@@ -1,5 +1,5 @@
 import { html } from './html';
-import { day, type Page, rows, rupees, send, type Visit } from './page';
+import { moment, type Page, rows, rupees, send, type Visit } from './page';
 
 const CLOSE = 7;
 const TOURNAMENT_RULES = 33;
@@ -70,7 +70,7 @@ export function tournament({ world, user, query }: Visit): Page {
     title: record.displayName,
     kind: 'sheet',
     body: html`${close}${rows([
-      ['Starts', day(record.startTs)],
+      ['Starts', moment(record.startTs)],
       ['Players', `${joinCnt} of ${maxPlayers}`, 'The winner of each table goes on'],
       ['Entry fee', record.entryFee ? rupees(record.entryFee) : 'Free'],
       ['Prizes', totalPrizePool ? rupees(totalPrizePool) : 'Practice', `for the best ${noOfwinners}`],

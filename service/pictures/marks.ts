@@ -15,24 +15,30 @@ const ribbon = (text: string) =>
     words(text, 125, 32, 25, '#4a2c00', { isCentred: true }),
   );
 
-const step = (wins: number) =>
+const STAIR = 124;
+
+/** Five matches as stairs to the prize; those that are won have a tick. */
+const steps = (wins: number) =>
   svg(
-    420,
-    60,
-    line('M40 30h340', '#d5dde8', 6),
-    ...[0, 1, 2, 3, 4].map(
-      (place) =>
-        disc(
-          40 + place * 85,
-          30,
-          20,
-          place < wins ? '#02a30b' : '#eef2f7',
-          'stroke="#fff" stroke-width="4"',
-        ) +
-        (place < wins
-          ? line(`M${32 + place * 85} 30l6 7 11-13`, '#fff', 5)
-          : words(`${place + 1}`, 40 + place * 85, 38, 22, '#6b7c93', { isCentred: true })),
-    ),
+    700,
+    490,
+    gradient('ground', '#2a0a52', '#8b2fd8', 60),
+    box(0, 0, 700, 490, 'url(#ground)', 'rx="22"'),
+    disc(602, 120, 170, '#fff', 'opacity=".08"'),
+    words('Beat the expert', 40, 78, 42, '#fff'),
+    words('Each win takes ₹10 off the final', 40, 120, 25, '#fff', { face: 'medium', opacity: 0.9 }),
+    ...[0, 1, 2, 3, 4].map((place) => {
+      const isWon = place < wins;
+      const [x, top] = [40 + place * STAIR, 400 - place * 44];
+      return [
+        box(x, top, STAIR - 8, 490 - top, '#fff', `opacity="${isWon ? 0.32 : 0.16}"`),
+        disc(x + 58, top + 42, 26, isWon ? '#02a30b' : '#ffffff'),
+        isWon
+          ? line(`M${x + 47} ${top + 43}l8 9 15-18`, '#fff', 6)
+          : words(`${place + 1}`, x + 58, top + 52, 28, '#4a1680', { isCentred: true }),
+      ].join('');
+    }),
+    trophy(594, 160, 1.3),
   );
 
 const howToPlay = () => {
@@ -128,5 +134,5 @@ export const seriesMark = (id: string, name: string) =>
 
 export function markPicture(name: string): string | null {
   const [, wins] = /^step-(\d)$/.exec(name) ?? [];
-  return wins ? step(Number(wins) - 1) : (pictures[name]?.() ?? null);
+  return wins ? steps(Number(wins) - 1) : (pictures[name]?.() ?? null);
 }

@@ -37,16 +37,24 @@ const scenes: Record<string, Scene> = {
     from: '#2a1468',
     to: '#7a45e6',
     accent: '#ffe08a',
-    headline: 'Play with your friends',
-    below: 'Open a contest, share the code',
+    headline: 'Raid League is on',
+    below: 'Seven players. One breath.',
     motif: raider(640, 112, 0.8, '#f7b500', '#7d4b2a') + raider(552, 122, 1.15, palette.red),
   },
-  crore: {
+  friends: {
+    from: '#7a1c3f',
+    to: '#e0356a',
+    accent: '#ffe08a',
+    headline: 'Play with your friends',
+    below: 'Open a contest, share the code',
+    motif: trophy(600, 104, 1.3) + cricketBall(506, 140, 0.5, 20) + football(694, 140, 0.5, 12),
+  },
+  series: {
     from: '#3b0764',
     to: '#9333ea',
     accent: palette.gold,
-    headline: '₹1 Crore to share',
-    below: 'Beat the expert five times in a row',
+    headline: 'Climb match by match',
+    below: 'The best of the series share the prizes',
     motif: trophy(600, 104, 1.55) + coin(506, 156, 0.5) + coin(684, 150, 0.62),
   },
   benefits: {
@@ -69,8 +77,8 @@ const scenes: Record<string, Scene> = {
     from: '#7c2d12',
     to: '#ea9a0c',
     accent: '#ffffff',
-    headline: 'Coins',
-    below: 'Play to earn them, use them to play',
+    headline: 'Bonus cash',
+    below: 'Play to earn it, use it to play',
     motif: coin(580, 110, 1.1) + coin(676, 80, 0.7),
   },
 };
@@ -116,32 +124,40 @@ export function ticketPicture(name: string) {
   );
 }
 
+const member = disc(0, -16, 15, palette.gold) + path('M-27 31q0-27 27-27t27 27z', palette.gold);
+
 const benefits = [
-  ['Contests of your own', 'Smaller tables, higher prizes'],
-  ['More bonus cash', 'It pays a larger part of each fee'],
-  ['Boosters first', 'New ones are yours a week early'],
-  ['An adviser', 'One person who knows your account'],
+  ['Contests for members', 'Smaller tables, higher prizes', trophy(0, 1, 0.62)],
+  ['More bonus cash', 'It pays a larger part of each fee', coin(0, 1, 0.64)],
+  [
+    'Higher wins',
+    'Beat the expert, and your fee counts 2.5x',
+    words('2.5x', 0, 13, 36, palette.gold, { isCentred: true }),
+  ],
+  ['An adviser', 'One person who knows your account', member],
 ] as const;
 
-/** All that the VIP club offers, on one long page. */
+const BENEFIT_HEIGHT = 134;
+
+/** What the VIP club offers. The ground is clear: it lies on a white page and on a golden sheet. */
 export const benefitsPicture = () =>
   svg(
     WIDTH,
-    980,
-    gradient('ground', '#1f2937', '#0f141c', 90),
-    box(0, 0, WIDTH, 980, 'url(#ground)'),
-    rays(WIDTH / 2, '#fff'),
-    trophy(WIDTH / 2, 130, 1.7),
-    words('What the club gives you', WIDTH / 2, 282, 38, '#fff', { isCentred: true }),
-    ...benefits.map(([title, line], index) => {
-      const top = 330 + index * 150;
-      return [
-        box(40, top, WIDTH - 80, 126, '#ffffff', 'rx="18" opacity=".08"'),
-        coin(108, top + 63, 0.62),
-        words(title, 176, top + 57, 30, palette.gold),
-        words(line, 176, top + 94, 23, '#fff', { face: 'medium', opacity: 0.86 }),
-      ].join('');
-    }),
+    benefits.length * BENEFIT_HEIGHT + 10,
+    gradient('chip', '#1f2937', '#0f141c', 60),
+    ...benefits.map(([title, line, sign], index) =>
+      at(
+        0,
+        index * BENEFIT_HEIGHT + 10,
+        1,
+        0,
+        box(28, 0, WIDTH - 56, BENEFIT_HEIGHT - 12, '#b98a1d', 'rx="20" opacity=".13"'),
+        box(46, 15, 92, 92, 'url(#chip)', 'rx="24"'),
+        `<g transform="translate(92 61)">${sign}</g>`,
+        words(title, 164, 55, 32, '#3a2a05'),
+        words(line, 164, 93, 25, '#5a4a25', { face: 'medium' }),
+      ),
+    ),
   );
 
 const hostingSteps = [

@@ -42,7 +42,8 @@ export function serveNotifier(app: FastifyInstance, world: World, log: (line: st
   const tellHost = (reply: FastifyReply, host: string, message: ZoneMessage) =>
     reply.raw.write(`data: ${addressed({ key: 'EDS', payload: message }, host)}\n\n`);
 
-  app.get<{ Querystring: { platform?: Platform } }>('/dev/host-events', (request, reply) => {
+  type App = { platform?: Platform; isNonCashAppVersion?: string };
+  app.get<{ Querystring: App }>('/dev/host-events', (request, reply) => {
     reply.hijack();
     reply.raw.writeHead(200, {
       ...(reply.getHeaders() as Record<string, string>),
@@ -53,8 +54,10 @@ export function serveNotifier(app: FastifyInstance, world: World, log: (line: st
     const user = world.users.ofSession(sessionId(request));
     hosts.set(reply, { host: request.host, userId: user?.id });
     request.raw.on('close', () => hosts.delete(reply));
+    const { platform, isNonCashAppVersion } = request.query;
     if (user) {
-      tellHost(reply, request.host, usualZones(request.query.platform === 'ios' ? 'ios' : 'android', world));
+      const zones = usualZones(platform === 'ios' ? 'ios' : 'android', world, isNonCashAppVersion === 'true');
+      tellHost(reply, request.host, zones);
     }
   });
   app.addHook('preClose', async () => {

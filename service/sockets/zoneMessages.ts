@@ -36,8 +36,11 @@ const card = (id: number, position: number, headertext: string, mainBodytext: st
   }),
 });
 
-/** What a user finds in the zones of the lobby and the contest lists right after the start. */
-export function usualZones(platform: Platform, world: World): ZoneMessage {
+/**
+ * What a user finds in the zones of the lobby and the contest lists right after the start. Nobody hosts a contest
+ * among friends in an app that hides cash.
+ */
+export function usualZones(platform: Platform, world: World, hidesCash = false): ZoneMessage {
   const zones = zoneIds[platform];
   const open = world.allFixtures.filter((fixture) => fixture.isOpen(world.now()));
   const match = open.find(({ sport }) => sport === 1);
@@ -49,7 +52,7 @@ export function usualZones(platform: Platform, world: World): ZoneMessage {
         dataList: [
           banner(9101, 'cricket', 'navigate-contests', { payload: { matchId: match?.id } }),
           banner(9102, 'football', 'DEEPLINK', { landingPageURL: `${BASE}/lobby/promotions` }),
-          banner(9103, 'kabaddi', 'INVITECONTEST'),
+          hidesCash ? banner(9103, 'kabaddi', '') : banner(9103, 'friends', 'INVITECONTEST'),
         ],
       },
       {

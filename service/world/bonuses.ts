@@ -8,6 +8,7 @@ export type Bonus = { userId: number; total: number; released: number; expiryTim
 /** How much of what a user has played for comes out of the bonus. */
 const RELEASED = 0.1;
 const GOOD_FOR = 21 * DAY;
+export const RELEASE_NOTE = 'Released from your bonus';
 
 /** Money that becomes the user's own little by little, with every match that is played. */
 export class Bonuses {
@@ -30,7 +31,7 @@ export class Bonuses {
     const amount = Math.floor(due * 100) / 100;
     if (amount <= 0) return;
     bonus.released = Math.round((bonus.released + amount) * 100) / 100;
-    world.ledger.post(userId, now, 'Released from your bonus', { deposit: amount });
+    world.ledger.post(userId, now, RELEASE_NOTE, { deposit: amount });
     world.send({ type: 'bonusReleased', bonusReleased: amount }, userId);
   }
 }

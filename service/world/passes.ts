@@ -93,7 +93,7 @@ export const passOffers: PassOffer[] = [
     hourly: 1,
     from: -2,
     to: 70,
-    picture: 'ticket/crore',
+    picture: 'ticket/series',
   },
 ];
 

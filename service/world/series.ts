@@ -44,7 +44,7 @@ export function seriesInfo(world: World): Record<string, SeriesLeaderboardInfo> 
       seriesPhasedOut: false,
       isSeriesLBNormalContestActive: isNormal,
       lobbyIcon: pictureUrl('trophy'),
-      lbCardTopPannelUrl: pictureUrl('banner/crore'),
+      lbCardTopPannelUrl: pictureUrl('banner/series'),
       lbCardBottomTxt: isNormal ? 'Every contest counts' : 'Beat the expert match by match',
       moreMenuTitle: `${title} Leaderboard`,
       moreMenuIcon: pictureUrl('trophy'),

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/suspicious/noImportCycles: what it lists may ask for the list, once that is loaded
 /**
  * Every screen and dialog that isn't there at the start. A browser loads them as one file: with a file for each, what
  * any two of them share would have to be loaded before the lobby.

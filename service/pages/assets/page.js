@@ -95,7 +95,37 @@ window.page = (() => {
     }
   });
 
+  const forms = {
+    time: { day: 'numeric', month: 'short', hour: 'numeric', minute: '2-digit' },
+    day: { day: 'numeric', month: 'short' },
+  };
+
+  /** The service sends moments; days and hours are the phone's. */
+  const writeTimes = () => {
+    for (const time of document.querySelectorAll('time')) {
+      time.textContent = new Date(time.dateTime).toLocaleString('en-IN', forms[time.dataset.form]);
+    }
+  };
+
+  /** Small sums that came on the same day stand in the line of the latest. */
+  const addUpDays = () => {
+    const days = new Map();
+    for (const sum of document.querySelectorAll('[data-paise]')) {
+      const line = sum.closest('li');
+      const day = line.querySelector('time').textContent;
+      const paise = Number(sum.dataset.paise) + (days.get(day)?.paise ?? 0);
+      const shown = days.get(day)?.shown ?? sum;
+      days.set(day, { paise, shown });
+      if (shown === sum) continue;
+      const digits = { minimumFractionDigits: paise % 100 ? 2 : 0 };
+      shown.textContent = `+₹${(paise / 100).toLocaleString('en-IN', digits)}`;
+      line.remove();
+    }
+  };
+
   document.addEventListener('DOMContentLoaded', () => {
+    writeTimes();
+    addUpDays();
     if (document.body.classList.contains('sheet')) whenHosted(() => send(35));
   });
 

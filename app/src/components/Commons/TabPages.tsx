@@ -56,6 +56,8 @@ export function TabPages({ pages, selected, onTurn, isAtOnce = false }: TabPages
       horizontal
       pagingEnabled
       bounces={false}
+      // With the keyboard open, the first press on a page counts too.
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={whenScrolled(follow)}

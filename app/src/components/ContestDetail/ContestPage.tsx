@@ -7,12 +7,13 @@ import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchTopBar } from '../Commons/matchHeader/MatchTopBar';
 import { useMatchEnd, useMatchFollowed } from '../Commons/useMatchEnd';
-import { useOpenedMatch } from '../Commons/useOpenedMatch';
 import { DYWWinAnimation } from '../Contests/twists/doubled/DYWWinAnimation';
 import { useWinAnimation } from '../Contests/twists/doubled/useWinAnimation';
 import { ContestPagePlace } from './ContestPagePlace';
 import { ContestSections } from './ContestSections';
 import type { ContestPageParams } from './contestPageParams';
+import { useMatchOfPage } from './useMatchOfPage';
+import { useNextContest } from './useNextContest';
 import { useShownContest } from './useShownContest';
 
 export type PageSectionsProps = { contest: ContestRecord; params: ContestPageParams };
@@ -28,11 +29,15 @@ type ContestPageProps = {
 export function ContestPage(props: ContestPageProps) {
   const { params, Sections = ContestSections, reportsOpening = true } = props;
   const { matchId, contestId } = params;
-  const match = useOpenedMatch(matchId);
+  const { match, hasBegun } = useMatchOfPage(matchId);
   const isUpcoming = match.matchStatus === Match.MATCH_STATUS.UPCOMING;
   const { contest, failure, retry, catchUp } = useShownContest({ ...params, isUpcoming });
+  useNextContest(matchId, contestId);
   useMatchFollowed(match.matchStatus);
   useMatchEnd(match.matchStatus, catchUp);
+  useEffect(() => {
+    if (hasBegun) catchUp();
+  }, [hasBegun]);
   const win = useWinAnimation(contest, match);
 
   useEffect(() => {
@@ -49,7 +54,11 @@ export function ContestPage(props: ContestPageProps) {
           match={match}
           milestone={params.contestParams?.selectedMultiplierObj}
         >
-          <Sections contest={contest} params={params} />
+          <Sections
+            key={hasBegun ? 'begun' : 'opened'}
+            contest={contest}
+            params={hasBegun ? { ...params, details: undefined } : params}
+          />
         </ContestPagePlace>
       ) : failure === null ? (
         <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.page} />

@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { useContestPlace } from '../Contests/contestPlace';
+import { useJoinCall } from '../Contests/useJoinCall';
 
-const { JOIN_FROM, FORCE_JOIN } = Contest;
 const joinLabel = 'Join +';
 
 type JoinMoreFooterProps = {
@@ -21,14 +19,10 @@ type JoinMoreFooterProps = {
 
 /** For the next team, without the way back up to the card. */
 export function JoinMoreFooter({ contest, onJoin, children }: JoinMoreFooterProps) {
-  const { matchId, actions } = useContestPlace();
+  const joinContest = useJoinCall(contest);
   const { contestId, userJoinedTeams, maxJoinTeamCount = Number.POSITIVE_INFINITY } = contest;
   const hasAllTeams = userJoinedTeams.length >= maxJoinTeamCount;
-  const join = () =>
-    actions.validateJoin?.(matchId, contest, JOIN_FROM.CONTEST_DETAILS, FORCE_JOIN.FALSE, {
-      joinLabel,
-      initPoint: 'Leaderboard',
-    });
+  const join = () => joinContest(true, { joinLabel, initPoint: 'Leaderboard' });
   return (
     <View style={styles.bar}>
       {children ? <View style={styles.half}>{children}</View> : null}

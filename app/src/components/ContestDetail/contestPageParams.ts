@@ -17,4 +17,6 @@ export type ContestPageParams = {
   sectionData?: SectionData;
   /** The contest as it is with a booster that was applied a moment ago. */
   boosterAppliedResponse?: ContestRecord;
+  /** The contest itself, when the user has just got into it instead of one that was full. */
+  joinedContest?: ContestRecord;
 };

@@ -3,7 +3,6 @@ import { updateSwitchTeams } from '@/core/actions/myTeamActions';
 import { setMyTeamDetails } from '@/core/actions/teamActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { Contest } from '@/core/constants/Contest';
 import { Screen } from '@/core/constants/Screen';
 import type { ContestRecord } from '@/core/records/contests';
@@ -27,10 +26,7 @@ export async function startTeamSwitch({ dispatch, getState }: StoreAccess, asked
   const { contestId, contestCategoryType, userJoinedTeams } = asked.contest;
   const hasLeft = watchUser(getState);
   const { Api } = ApiWrapper;
-  const [all, joined] = await Promise.all([
-    inTime(Api.getMyTeams(matchId)),
-    inTime(Api.getMyTeams(matchId, contestId)),
-  ]);
+  const [all, joined] = await Promise.all([Api.getMyTeams(matchId), Api.getMyTeams(matchId, contestId)]);
   if (hasLeft() || !NavigationService.isInFront(routeKey)) return;
   const failure = [all, joined].find(isApiError);
   if (failure || isApiError(all) || isApiError(joined)) {

@@ -74,3 +74,28 @@ test('a booster is taken in once: teams that join later show', async () => {
   page.rerender(boosted);
   expect(shown()?.userJoinedTeams).toHaveLength(2);
 });
+
+test('a page tells how many teams are in, and that its contest is full once another one has followed', async () => {
+  const { shown, answer } = open();
+  const { contestTemplateId } = sampleContest();
+  await answer(0, sampleContest({ contestId: 7, joinedTeamCount: 3, maxJoinees: 10 }));
+  const count = (contestId: number, joined: number) => {
+    const contests = [{ contestTemplateId, contestId, joined }];
+    act(() => WebSocketEventWrapper.emit('joinCounts', { matchId: 5, contests }));
+    return [shown()?.contestId, shown()?.joinedTeamCount];
+  };
+  expect(count(7, 8)).toEqual([7, 8]);
+  expect(count(9, 1)).toEqual([7, 10]);
+});
+
+test('an answer that was on its way while a team joined is asked for again', async () => {
+  const { shown, answer, list } = open();
+  list(sampleContest());
+  await answer(0, sampleContest());
+  act(() => Events.emit(EventNames.REFRESH_LB_TEAMS_IN_UPCOMING_MATCH));
+  list(sampleContest({ userJoinedTeams: joinedTeams(1) }));
+  await answer(1, sampleContest());
+  expect(shown()?.userJoinedTeams).toHaveLength(1);
+  await answer(2, sampleContest({ userJoinedTeams: joinedTeams(1), joinedTeamCount: 40 }));
+  expect(shown()?.joinedTeamCount).toBe(40);
+});

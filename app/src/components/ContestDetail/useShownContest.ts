@@ -3,12 +3,14 @@ import { updateContestDetailInList } from '@/core/actions/contestActions';
 import { showGenericError } from '@/core/actions/errorActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
+import { joinCounts } from '@/core/api/readers/contests';
 import { Contest } from '@/core/constants/Contest';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Ws } from '@/core/constants/Ws';
 import { Events } from '@/core/events';
 import type { ContestRecord } from '@/core/records/contests';
+import type { AppState } from '@/core/store/appStore';
+import type { JoinCountEntry } from '@/core/store/contestLists';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { joinedContests, openContests } from '@/core/store/selectors/contests';
 import { watchUser } from '@/core/store/watchUser';
@@ -22,6 +24,15 @@ const { REFRESH_LB_TEAMS_IN_UPCOMING_MATCH } = EventNames;
 
 type Asked = ContestPageParams & { isUpcoming: boolean };
 
+/** The template's next contest opens when this one is full: the page stays with its own. */
+function withCount(contest: ContestRecord, counts: readonly JoinCountEntry[]): ContestRecord {
+  const { contestId, contestTemplateId, joinedTeamCount, maxJoinees } = contest;
+  const entry = counts.find((each) => each.contestTemplateId === contestTemplateId);
+  if (!entry) return contest;
+  const joined = entry.contestId === contestId ? entry.joined : maxJoinees || joinedTeamCount;
+  return joined === joinedTeamCount ? contest : { ...contest, joinedTeamCount: joined };
+}
+
 /**
  * The contest of a page: as the service has it when the page opens, and then with every change that the lists,
  * an applied booster, a switched team or a push tell of.
@@ -29,18 +40,24 @@ type Asked = ContestPageParams & { isUpcoming: boolean };
 export function useShownContest(asked: Asked) {
   const { matchId, contestId, boosterAppliedResponse: boosted, isUpcoming, sectionData } = asked;
   const { dispatch, getState } = useAppStore();
-  const [contest, setContest] = useState<ContestRecord | null>(null);
+  const { joinedContest } = asked;
+  const [contest, setContest] = useState(joinedContest?.contestId === contestId ? joinedContest : null);
   const [failure, setFailure] = useState<string | null>(null);
   const lastRequest = useRef(0);
   /** Of all that were answered with a contest, the request that was sent last. */
   const lastAnswered = useRef(0);
 
-  const load = async (why: 'opened' | 'switched' | 'behind') => {
+  const listed = (state: AppState) =>
+    openContests.contest(state, contestId) ?? joinedContests.contest(state, contestId);
+  const countTeams = () => listed(getState())?.userJoinedTeams.length ?? 0;
+
+  const load = async (why: 'opened' | 'switched' | 'behind'): Promise<void> => {
     const isFirst = why === 'opened';
     lastRequest.current += 1;
     const request = lastRequest.current;
     const hasLeft = watchUser(getState);
-    const reply = await inTime(ApiWrapper.Api.getContestDetails(matchId, contestId));
+    const teams = countTeams();
+    const reply = await ApiWrapper.Api.getContestDetails(matchId, contestId);
     const error = isApiError(reply) ? reply : null;
     if (isFirst) {
       const outcome = error
@@ -57,6 +74,8 @@ export function useShownContest(asked: Asked) {
       return;
     }
     lastAnswered.current = request;
+    // Another team has joined while the answer was on its way, which may know nothing of it.
+    if (countTeams() > Math.max(teams, reply.userJoinedTeams.length)) return load('behind');
     setContest(reply);
     if (isUpcoming) dispatch(updateContestDetailInList(reply));
   };
@@ -72,9 +91,7 @@ export function useShownContest(asked: Asked) {
     };
   }, []);
 
-  const stored = useAppSelector(
-    (state) => openContests.contest(state, contestId) ?? joinedContests.contest(state, contestId),
-  );
+  const stored = useAppSelector(listed);
   useEffect(() => {
     if (stored) setContest((shown) => (shown && shown !== stored ? { ...shown, ...stored } : shown));
   }, [stored]);
@@ -92,6 +109,11 @@ export function useShownContest(asked: Asked) {
     if (push?.matchId === matchId && push.contestId === contestId) {
       setContest((shown) => shown && withRank(shown, push));
     }
+  });
+
+  useSocketMessage(Ws.EVENTS.JOIN_COUNTS, (message) => {
+    const counts = message.matchId === matchId ? joinCounts(message.contests) : undefined;
+    if (counts) setContest((shown) => shown && withCount(shown, counts));
   });
 
   /** What is shown may be behind; if this fails, it still stands. */

@@ -35,8 +35,8 @@ export function HeaderIcon({ icon, children, setRef, notificationDot, ...others 
 }
 
 const dot = widthToDp(2.22);
-/** On a small phone the icons move together, or the last one would lie over the logo. */
-const gap = windowSize.width < 380 ? 8 : 16;
+/** On most phones the icons move together, or they would leave no room for the title. */
+const gap = windowSize.width < 400 ? 8 : 16;
 
 const styles = StyleSheet.create({
   icon: { width: 28, height: 28, marginRight: gap, alignItems: 'center', justifyContent: 'center' },

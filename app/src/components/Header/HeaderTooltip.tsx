@@ -60,7 +60,7 @@ export function HeaderTooltip() {
           color={subText.color}
         />
         <TouchableOpacity
-          {...setTestIdPlatform('tooltip_close')}
+          {...setTestIdPlatform('tooltip_close', 'Close')}
           role="button"
           hitSlop={12}
           onPress={close}

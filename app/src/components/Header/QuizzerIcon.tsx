@@ -29,7 +29,7 @@ export function QuizzerIcon() {
   if (!picture) return null;
   return (
     <HeaderIcon
-      {...setTestIdPlatform(TestIds.Quiz.quizIconLobby)}
+      {...setTestIdPlatform(TestIds.Quiz.quizIconLobby, 'Quiz')}
       icon={picture}
       setRef={setAnchor}
       onPress={openQuizzer}

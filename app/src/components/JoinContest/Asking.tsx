@@ -5,7 +5,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 /** Most answers are there before anybody wonders. */
 const PATIENCE = 250;
 
-/** Says that the tap on "Join" was taken. The screen below can still be used, or left. */
+/** Says that a tap was taken, and is being answered. The screen below can still be used, or left. */
 export function Asking() {
   const [isLong, setLong] = useState(false);
   useEffect(() => {

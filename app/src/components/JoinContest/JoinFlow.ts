@@ -1,23 +1,35 @@
+import { showGenericError } from '@/core/actions/errorActions';
 import { getAccountBalance } from '@/core/actions/rootActions';
-import type { ApiError } from '@/core/api/ApiError';
-import { inTime } from '@/core/api/inTime';
+import { type ApiError, isApiError } from '@/core/api/ApiError';
+import { Departure, isCalledOff } from '@/core/api/Departure';
 import { Contest } from '@/core/constants/Contest';
+import { shouldValidateGeoLocation } from '@/core/helpers/Contest';
 import { withinTime } from '@/core/helpers/withinTime';
 import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { openedJoin, withinMeans } from './choices';
 import {
+  type Checkout,
   type JoinChoices,
   type JoinOffer,
   type JoinOrigin,
+  type Means,
   type OpenJoin,
   type Payment,
   splitOf,
 } from './openJoin';
+import { lookIntoPurse } from './purse';
 
-const { ENTRY_TYPE, CONTEST_CATEGORY } = Contest;
+const { CONTEST_CATEGORY } = Contest;
 const BALANCE_TIME = 3000;
+/** A tap so soon after the last one, or after a new price has come up, isn't meant for what is there now. */
+const ECHO = 1000;
+const DISCOUNT_OVER = 'This offer has ended. Please check the entry fee.';
+
+/** A question to the service: it can be called off while the host still asks where the user is. */
+type Question = { origin: JoinOrigin; departure: Departure; since: number };
 
 /**
  * Holds the one join that waits for the user's word, and its payment. It outlives the card and the list that
@@ -27,8 +39,12 @@ export class JoinFlow {
   private join: OpenJoin | null = null;
   private readonly listeners = new Set<() => void>();
   private waiting: { routeKey: string; step: () => void } | null = null;
-  /** The screen whose question the service hasn't answered yet. */
-  private asking: string | null = null;
+  private asking: Question | null = null;
+  /** The payment of the open dialog, and the screen from which it was made. */
+  private payment: { departure: Departure; screen: string | undefined } | null = null;
+  private pricedAt = 0;
+  /** Of payments whose answers are lost: the dialog may have closed by the next press. */
+  private readonly lost = new Map<string, Checkout['find']>();
 
   constructor(readonly store: AppStore) {}
 
@@ -48,58 +64,88 @@ export class JoinFlow {
     this.tell();
   }
 
-  private turnAsking(asking: string | null) {
+  private turnAsking(asking: Question | null) {
     this.asking = asking;
     this.tell();
   }
 
-  /** An answer is wanted only while the user still looks at the screen that asked. */
-  async request<Reply>({ routeKey }: JoinOrigin, send: () => Promise<Reply>) {
-    const hasLeft = watchUser(this.store.getState);
-    this.turnAsking(routeKey);
-    const reply: Reply | ApiError = await inTime(send());
-    if (this.asking === routeKey) this.turnAsking(null);
-    return { reply, isWanted: !hasLeft() && NavigationService.isInFront(routeKey) };
+  /** The question is asked no more, unless it has left; its answer is wanted by nobody. */
+  private dropQuestion() {
+    const { asking } = this;
+    if (!asking) return;
+    this.turnAsking(null);
+    if (asking.departure.callOff()) asking.origin.gate.open();
   }
 
-  /** Asks whether a join may begin: once for many taps on a screen. */
-  async ask<Reply>(origin: JoinOrigin, send: () => Promise<Reply>) {
+  /** An answer is wanted only while the user still looks at the screen that asked. */
+  async request<Reply>(origin: JoinOrigin, needsLocation: boolean, send: (geo: Departure) => Promise<Reply>) {
+    const hasLeft = watchUser(this.store.getState);
+    const asking = { origin, departure: new Departure(needsLocation), since: Date.now() };
+    this.turnAsking(asking);
+    const reply: Reply | ApiError = await send(asking.departure);
+    const isAsked = this.asking === asking;
+    if (isAsked) this.turnAsking(null);
+    return { reply, isWanted: isAsked && !hasLeft() && NavigationService.isInFront(origin.routeKey) };
+  }
+
+  /** Whether an earlier press has paid for this after all: then the user reads so, and nothing begins. */
+  async recover(origin: JoinOrigin, key: string): Promise<boolean> {
+    const find = this.lost.get(key);
+    if (!find || this.join) return false;
+    const { reply, isWanted } = await this.request(origin, false, (departure) => {
+      departure.leave();
+      return find();
+    });
+    if (!reply) return false;
+    if (isApiError(reply)) {
+      if (isWanted) this.store.dispatch(showGenericError(reply.errorMessage));
+    } else if (this.lost.delete(key)) reply();
+    return true;
+  }
+
+  /** Asks whether a join may begin: once for many taps on a screen. While the host takes its time, the latest counts. */
+  async ask<Reply>(
+    origin: JoinOrigin,
+    { key, needsLocation }: { key: string; needsLocation: boolean },
+    send: (geo: Departure) => Promise<Reply>,
+  ) {
+    const { asking } = this;
+    if (asking && !asking.departure.hasLeft && Date.now() - asking.since > ECHO) this.dropQuestion();
     if (this.join || !origin.gate.enter()) return null;
-    const answer = await this.request(origin, send);
+    if (this.lost.has(key) && (await this.recover(origin, key))) {
+      origin.gate.openLater();
+      return null;
+    }
+    const answer = await this.request(origin, needsLocation, send);
+    if (isApiError(answer.reply) && isCalledOff(answer.reply)) return null;
     origin.gate.openLater();
     return answer;
   }
 
   /** Opens the dialog in which the user confirms. */
-  readonly offer = (offer: JoinOffer) => {
-    if (this.join?.isPaying) return;
-    const { entryType = ENTRY_TYPE.CASH } = offer.contest;
-    this.show({
-      ...offer,
-      choices: {
-        entryType: entryType === ENTRY_TYPE.BOTH ? ENTRY_TYPE.CASH : entryType,
-        perkId: offer.perkId,
-        useCoins: false,
-      },
-      isPaying: false,
-      mayBePaid: false,
-    });
+  readonly offer = (offer: JoinOffer, choices?: JoinChoices) => {
+    if (!this.join?.isPaying) this.show(openedJoin(offer, choices));
   };
 
   choose(choices: Partial<JoinChoices>) {
     const { join } = this;
     if (!join || join.isPaying) return;
-    const next: OpenJoin = { ...join, choices: { ...join.choices, ...choices } };
-    // Coins pay the fee first: a booster that the rest doesn't cover is taken back.
-    const booster = next.perks.find(({ id }) => id === next.choices.perkId);
-    if (booster && booster.cost > splitOf(next).coinsForBooster) next.choices.perkId = undefined;
-    this.show(next);
+    this.show(withinMeans({ ...join, choices: { ...join.choices, ...choices } }));
   }
 
-  /** "Cancel" and the close icon. A payment under way can't be called back. */
+  /** The price goes up while the dialog is open: a finger that is on its way down has not seen it. */
+  readonly endDiscount = () => {
+    const { join } = this;
+    if (!join?.isDiscountValid || join.isPaying) return;
+    this.pricedAt = Date.now();
+    this.show(withinMeans({ ...join, isDiscountValid: false, notice: DISCOUNT_OVER }));
+  };
+
+  /** "Cancel" and the close icon. Once a payment has left it can't be called back. */
   readonly cancel = (isCancelButton: boolean) => {
     const { join } = this;
-    if (!join || join.isPaying) return;
+    if (!join || (join.isPaying && !this.payment?.departure.callOff())) return;
+    this.payment = null;
     const { matchId, contest } = join;
     const { contestId, contestCategoryType } = contest;
     if (contestCategoryType === CONTEST_CATEGORY.BTE_VARIABLE_ENTRY) {
@@ -121,36 +167,65 @@ export class JoinFlow {
   /** The press that pays. `chosenFee`: where the contest leaves the fee to the user. */
   readonly confirm = (chosenFee?: number) => {
     const { join } = this;
-    if (!join || join.isPaying) return;
-    const { entryType, perkId, useCoins } = join.choices;
-    void this.pay(join, { entryType, perkId, coins: useCoins ? splitOf(join).coins : 0, chosenFee });
+    if (!join || join.isPaying || Date.now() - this.pricedAt < ECHO) return;
+    const { choices, isDiscountValid } = join;
+    const { entryType, perkId, useCoins } = choices;
+    const coins = useCoins ? splitOf(join).coins : 0;
+    void this.pay(join, { entryType, perkId, coins, chosenFee, isDiscountValid });
   };
 
   /** For a user who has just given their word in another dialog. */
   payAtOnce(offer: JoinOffer, payment: Payment) {
-    this.offer(offer);
+    const { entryType, perkId, coins } = payment;
+    this.offer(offer, { entryType, perkId, useCoins: coins > 0 });
     if (this.join) void this.pay(this.join, payment);
   }
 
   /** One payment at a time, and none again without a new press. */
   private async pay(join: OpenJoin, payment: Payment) {
     if (this.join?.isPaying) return;
-    this.show({ ...join, isPaying: true });
+    const isOurs = () => this.payment?.departure === departure;
+    const departure = new Departure(shouldValidateGeoLocation(join.contest), () => {
+      if (this.join && isOurs()) this.show({ ...this.join, isSent: true });
+    });
+    this.payment = { departure, screen: NavigationService.frontKey() };
+    this.show({ ...join, isPaying: true, notice: undefined });
     const { dispatch, getState } = this.store;
     const hasLeft = watchUser(getState);
-    const outcome = await join.checkout.pay(payment, join.mayBePaid);
-    if (hasLeft()) return this.show(null);
+    const outcome = await join.checkout.pay(payment, { departure, mayBePaid: join.mayBePaid });
+    if (hasLeft()) return this.forget(departure);
+    // Called off: only an earlier press can have paid.
+    if (!outcome.bought && !isOurs()) return;
+    if (outcome.refusal && outcome.mayBePaid) this.lost.set(join.key, join.checkout.find);
+    else this.lost.delete(join.key);
     const balance = dispatch(getAccountBalance());
     if (outcome.bought) {
-      this.close();
+      if (isOurs()) this.close();
+      this.forget(departure);
       return outcome.bought();
     }
     // Whoever presses again must see what they have now.
-    await withinTime(balance, BALANCE_TIME);
-    if (hasLeft()) return this.show(null);
-    const choices = { ...join.choices, perkId: undefined, useCoins: false };
-    this.show({ ...join, choices, isPaying: false, mayBePaid: outcome.mayBePaid });
-    join.checkout.answer(outcome.refusal, payment);
+    let means: Partial<Means> = {};
+    const purse = lookIntoPurse(join).then((known) => {
+      means = known;
+    });
+    await withinTime(Promise.all([balance, purse]), BALANCE_TIME);
+    if (hasLeft()) return this.forget(departure);
+    // What the host has refused can still be cancelled.
+    if (!isOurs()) return;
+    this.payment = null;
+    const { refusal, mayBePaid, offer } = outcome;
+    const state = { isPaying: false, isSent: false, mayBePaid, notice: offer && refusal.errorMessage };
+    if (offer) this.pricedAt = Date.now();
+    this.show(withinMeans({ ...join, ...offer, ...means, ...state }));
+    if (!offer) join.checkout.answer(refusal, payment);
+  }
+
+  /** Nothing of a payment stays on the screen. */
+  private forget(departure: Departure) {
+    if (this.payment?.departure !== departure) return;
+    this.payment = null;
+    if (this.join) this.show(null);
   }
 
   /** The user mends something elsewhere first: the join goes on when they are back, or ends with its screen. */
@@ -162,8 +237,9 @@ export class JoinFlow {
 
   /** Called whenever the user has come to another screen. */
   readonly onArrival = () => {
-    const { asking, waiting } = this;
-    if (asking !== null && !NavigationService.isInFront(asking)) this.turnAsking(null);
+    const { asking, payment, waiting } = this;
+    if (asking && !NavigationService.isInFront(asking.origin.routeKey)) this.dropQuestion();
+    if (payment?.screen && !NavigationService.isInFront(payment.screen)) this.cancel(false);
     if (!waiting) return;
     const isBack = NavigationService.isInFront(waiting.routeKey);
     if (isBack || !NavigationService.isOpen(waiting.routeKey)) this.waiting = null;

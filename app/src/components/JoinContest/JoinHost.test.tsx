@@ -4,6 +4,7 @@ import { AppModalHost } from '@/appModals/ModalHost';
 import { addCashSuccess } from '@/core/actions/joinFlowActions';
 import { setNavigation } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
+import { Departure } from '@/core/api/Departure';
 import { playApi } from '@/core/api/testing/playApi';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
@@ -55,13 +56,21 @@ const press = async (text: string, times = 1) => {
   await later();
 };
 
+const leaving =
+  (operation: jest.Mock) =>
+  (...args: unknown[]) => {
+    for (const arg of args) if (arg instanceof Departure) arg.leave();
+    return operation(...args);
+  };
+
 async function open(operations: Record<string, jest.Mock>) {
+  const sent = Object.entries(operations).map(([name, operation]) => [name, leaving(operation)]);
   playApi({
     getMatches: async () => apiError(),
     getContests: async () => list(),
     getJoinedContests: async () => list(),
     getAccountBalance: async () => apiError(),
-    ...operations,
+    ...Object.fromEntries(sent),
   });
   const store = createAppStore();
   render(
@@ -159,6 +168,38 @@ test('a tap that takes its time says so, and the next one counts once its answer
   expect(screen.queryByTestId('join-asking')).toBeNull();
 });
 
+test('a booster that was chosen in advance stands in the dialog of any contest, and can be taken back', async () => {
+  const booster = { id: 9, name: 'Power Play', cost: 6, imgUrl: '' };
+  const forTicket = {
+    ...contest,
+    contestCategoryType: 1,
+    entryType: '1,2',
+    perks: [booster],
+  } as ContestRecord;
+  const joinContestConfirm = jest.fn(async () => list(contest));
+  await open({
+    joinContestValidation: jest.fn(async () => ({ matchId: 5, userTeams: [team], userCoins: 20 })),
+    joinContestConfirm,
+  });
+  const join = async (perkToBeApplied?: number) => {
+    act(() => joins.validateJoin(5, forTicket, 0, 0, { perkToBeApplied }));
+    await later();
+  };
+  await join();
+  expect(screen.queryByText('Power Play')).toBeNull();
+  await press('Cancel');
+  for (const takesBack of [false, true]) {
+    await join(9);
+    if (takesBack) await press('Power Play');
+    await press('Join Now');
+  }
+  const sent = joinContestConfirm.mock.calls.map(([request]: unknown[]) => request);
+  expect(sent).toEqual([
+    expect.objectContaining({ perkIds: [9] }),
+    expect.objectContaining({ perkIds: undefined }),
+  ]);
+});
+
 test('a code is looked up as it was meant, and its contest joined once', async () => {
   const match = { matchId: 5 };
   const getInviteCodeDetails = jest.fn(async () => ({ match, contest }));
@@ -174,7 +215,7 @@ test('a code is looked up as it was meant, and its contest joined once', async (
   await later();
   await press('Join Now', 5);
   expect(getInviteCodeDetails).toHaveBeenCalledWith('AB12', undefined);
-  expect(joinPrivateContestConfirm.mock.calls).toEqual([[5, 'AB12', 3, true]]);
+  expect(joinPrivateContestConfirm.mock.calls).toEqual([[5, 'AB12', 3, expect.any(Departure)]]);
   expect(joined).toHaveBeenCalledWith(contest);
 });
 
@@ -194,7 +235,7 @@ test('a contest of one’s own is opened once, and found when the answer is lost
   act(() => joins.createPrivateContestValidate(5, 50, 450, 10, 0));
   await later();
   await press('Join Now', 5);
-  expect(createPrivateContestConfirm.mock.calls).toEqual([[5, 50, 450, 10, 0, 3, true]]);
+  expect(createPrivateContestConfirm.mock.calls).toEqual([[5, 50, 450, 10, 0, 3, expect.any(Departure)]]);
   const { inviteCode } = friends;
   expect(navigate).toHaveBeenCalledWith('InviteFriends', { inviteCode, matchId: 5, contest: friends });
 });

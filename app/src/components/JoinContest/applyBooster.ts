@@ -15,7 +15,8 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
 import type { BoosterReport } from '../CreateTeam/myTeams/myTeamParams';
 import { entryOf } from './findJoined';
-import { payOnce } from './payOnce';
+import { isUnclear, payOnce } from './payOnce';
+import { showUnclear } from './refusals/showUnclear';
 
 type BoosterChoice = { matchId: number; contestId: number; teamId: number; perkId: number };
 type Boosted = ContestRecord & { userCoins?: number };
@@ -56,6 +57,7 @@ export const applyBooster =
     const { bought, refusal } = outcome;
     if (refusal) {
       unclearChoice = outcome.mayBePaid ? key : '';
+      if (isUnclear(refusal)) return dispatch(showUnclear(refusal, choice));
       const text = 'You cannot apply booster without joining a team!';
       return warn(outcome.mayBePaid ? refusal.errorMessage : text);
     }

@@ -11,11 +11,15 @@ import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { phoneSettings } from '@/core/api/testing/phoneSettings';
 import { SplitTest } from '@/core/featureData/SplitTest';
+import { shouldValidateGeoLocation } from '@/core/helpers/Contest';
+import { getEntryFeeAfterDiscount } from '@/core/helpers/contest/discounts';
 import type { ContestRecord } from '@/core/records/contests';
 import { createAppStore } from '@/core/store/appStore';
 import { ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { offeredPass } from '@/wallet/ticketStore/offeredPass';
+import { PassDesk } from '@/wallet/ticketStore/PassDesk';
 import { findJoined } from './findJoined';
 import { JoinFlow } from './JoinFlow';
 import { JoinGate } from './JoinGate';
@@ -25,7 +29,7 @@ import { validateJoin } from './publicJoin/validateJoin';
 const JOINS = 200;
 /** So many at a time that waiting costs little, and so few that the service answers in good time. */
 const PHONES = 50;
-const breaks = ['refused', 'before', 'during', 'after', 'half', null, null] as const;
+const breaks = ['refused', 'before', 'during', 'after', 'half', 'instead', null, null] as const;
 
 // An error leaves the join dialog open there.
 jest.replaceProperty(Platform, 'OS', 'android');
@@ -43,7 +47,7 @@ const post = (url: string, body: object) =>
     call.on('error', reject).end(JSON.stringify(body));
   });
 
-async function until<Value>(ask: () => Value | undefined | null | false, within = 20_000): Promise<Value> {
+async function until<Value>(ask: () => Value | undefined | null | false, within = 60_000): Promise<Value> {
   const end = Date.now() + within;
   for (;;) {
     const value = ask();
@@ -63,10 +67,25 @@ async function openWorld() {
   const { world, url } = service;
   const [user, rival] = ['9000000001', '9000000002'].map((mobile) => world.users.find(mobile));
   if (!user || !rival) throw new Error('There is no such user');
-  const settings = phoneSettings(`${url}/`, { platform: 'web' });
+  const settings = phoneSettings(`${url}/`, {
+    geoValidationFn(_permission, onAllowed) {
+      const allow = () => onAllowed('{}');
+      const phone = slowHost.getStore();
+      if (phone) phone(allow);
+      else allow();
+    },
+  });
   const cookie = `SSID=${world.users.logIn(user)}`;
   settings.getApiHeaders = () => ({ cookie });
   ApiWrapper.registerApp(settings);
+  // Whoever looks for a lost payment finds it, however busy the machine is.
+  for (const look of ['getJoinedContests', 'getUserTickets'] as const) {
+    const ask = ApiWrapper.Api[look] as (...args: unknown[]) => Promise<never>;
+    jest.spyOn(ApiWrapper.Api, look).mockImplementation(async (...args) => {
+      await service.settled();
+      return ask(...args);
+    });
+  }
   const riches = { deposit: 1_000_000, coins: 100_000 };
   for (const { id } of [user, rival]) world.ledger.post(id, world.now(), 'For the test', riches);
   const matches = ([1, 2, 3] as const)
@@ -86,9 +105,9 @@ async function openWorld() {
 
 type Wish = { matchId: number; contest: ContestRecord; teamId: number };
 
-/** Offers, discounts and tickets are used up by the first of several joins. */
-const isSteady = ({ isPrivate, userPromoCodeId, winDiscInfo, entryType }: ContestRecord) =>
-  !isPrivate && !userPromoCodeId && !winDiscInfo && entryType !== '2';
+/** Won discounts and tickets are used up by the first of several joins; a promo code too, and the dialog says so. */
+const isSteady = ({ isPrivate, winDiscInfo, entryType }: ContestRecord) =>
+  !isPrivate && !winDiscInfo && entryType !== '2';
 
 /** Every open contest with as many teams as it takes, in an order of chance. */
 async function wishes(teams: Map<number, number[]>, chance: Dice): Promise<Wish[]> {
@@ -106,6 +125,9 @@ async function wishes(teams: Map<number, number[]>, chance: Dice): Promise<Wish[
   }
   return chance.shuffled(all).slice(0, JOINS);
 }
+
+/** Gets the word of a host that still asks where the user is. */
+const slowHost = new AsyncLocalStorage<(allow: () => void) => void>();
 
 /** Whose tap it is that opens the list of teams. */
 const tapping = new AsyncLocalStorage<Wish>();
@@ -136,9 +158,17 @@ function openClient(wish: Wish) {
     price() {
       const join = flow.current();
       if (!join) throw new Error('There is no dialog');
-      return fee ?? (join.choices.useCoins ? splitOf(join).cash : contest.entryFee);
+      const whole = getEntryFeeAfterDiscount(join.contest, join.isDiscountValid);
+      return fee ?? (join.choices.useCoins ? splitOf(join).cash : (whole ?? 0));
     },
     press: () => flow.confirm(fee),
+    /** Presses, and thinks better of it while the host still asks; then the host has no objection. */
+    async callOff() {
+      const asked = new Promise<() => void>((allow) => slowHost.run(allow, () => flow.confirm(fee)));
+      const allow = await asked;
+      flow.cancel(true);
+      allow();
+    },
     /** "Join" in the dialog that offers an exactly similar contest. */
     takeTwin() {
       const [dialog] = store.getState().appModals.modals;
@@ -154,7 +184,6 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
   const { service, world, user, teams, takeLastPlace } = await openWorld();
   const confirm = jest.spyOn(ApiWrapper.Api, 'joinContestConfirm');
   const before = world.ledger.of(user.id).length;
-  const closed: JoinFlow[] = [];
   let presses = 0;
 
   const joiningsOf = ({ matchId, contest, teamId }: Wish) =>
@@ -173,6 +202,12 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
       if (client.takeTwin()) await until(() => flow.current());
       else if (contest.contestTemplateId === NEARLY_FULL) takeLastPlace(wish);
       client.choose(chance);
+      if (shouldValidateGeoLocation(contest) && chance.chance(0.1)) {
+        presses += 1;
+        await client.callOff();
+        expect(flow.current()).toBeNull();
+        continue;
+      }
       while (flow.current()) {
         const at = chance.pick(breaks);
         if (at) await post(`${service.url}/dev/breaks`, { path: 'joinContestConfirm', at });
@@ -180,9 +215,9 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
         presses += 1;
         client.press();
         if (chance.chance(0.1)) break;
-        for (let more = 0; more < 4; more++) {
-          await pause(70);
+        for (let more = 0; more < 4 && flow.current()?.isPaying; more++) {
           client.press();
+          await pause(70);
         }
         await until(() => !flow.current()?.isPaying);
         if (client.takeTwin()) {
@@ -194,13 +229,46 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
         if (saysJoined) return prices;
       }
       // The client was closed between press and reply: its next start shows what the service knows.
-      closed.push(flow);
-      await pause(1000);
+      await until(() => !flow.current()?.isPaying);
       const isSimilar = (joined: ContestRecord) => joined.contestTemplateId === contest.contestTemplateId;
       const isShown = !!(await findJoined(matchId, teamId, isSimilar));
       expect(joiningsOf(wish)).toHaveLength(isShown ? 1 : 0);
       if (isShown) return prices;
     }
+  }
+
+  /** One ticket pass for each way in which the line can break. */
+  async function buyPasses() {
+    const onSale = await ApiWrapper.Api.getAvailablePasses();
+    if (isApiError(onSale)) throw new Error(onSale.errorMessage);
+    const [pass] = onSale.map(offeredPass);
+    if (!pass) throw new Error('No pass is on sale');
+    const owned = () => world.passes.of(user.id).length;
+    const atFirst = owned();
+    for (const at of breaks) {
+      const told: string[] = [];
+      const desk = new PassDesk({
+        store: createAppStore(),
+        passes: () => [pass],
+        isInFront: () => true,
+        showBusy() {},
+        reload() {},
+        dialogs: {
+          tell: (header) => void told.push(header),
+          confirm: (_pass, { onConfirm }) => onConfirm(),
+          offerAddCash: (text) => void told.push(text),
+        },
+      });
+      const before = owned();
+      if (at) await post(`${service.url}/dev/breaks`, { path: 'assignPassConfirmation', at });
+      await desk.buy(pass.id);
+      const said = await until(() => told[0]);
+      expect([at, owned() - before]).toEqual([at, said === 'Successfully Purchased!' ? 1 : 0]);
+      // Another press for the same pass, and not the same press again.
+      world.moveClock(5000);
+    }
+    const paid = world.ledger.of(user.id).filter(({ note }) => note.startsWith('Bought'));
+    expect(paid).toHaveLength(owned() - atFirst);
   }
 
   const all = await wishes(teams, dice('order'));
@@ -215,12 +283,11 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
       expect(prices).toContain(-(deposit + winnings));
     }
   });
-  const ends = await Promise.allSettled(phones);
-  for (const flow of closed) await until(() => !flow.current()?.isPaying);
+  const ends = await Promise.allSettled([...phones, buyPasses()]);
   await service.stop();
   for (const end of ends) if (end.status === 'rejected') throw end.reason;
 
   const postings = world.ledger.of(user.id).slice(before);
   expect(postings.filter(({ note }) => note.startsWith('Joined'))).toHaveLength(JOINS);
   expect(confirm.mock.calls.length).toBeLessThanOrEqual(presses);
-}, 60_000);
+}, 180_000);

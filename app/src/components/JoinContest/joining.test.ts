@@ -1,12 +1,17 @@
 import { Platform } from 'react-native';
 import { apiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
+import type { Departure } from '@/core/api/Departure';
 import { playApi } from '@/core/api/testing/playApi';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import type { ContestRecord } from '@/core/records/contests';
 import { createAppStore } from '@/core/store/appStore';
 import { ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { topToasts } from '@/ui/toast/topToasts';
 import { JoinFlow } from './JoinFlow';
 import { JoinGate } from './JoinGate';
 import { splitOf } from './openJoin';
@@ -41,16 +46,24 @@ const holding = (...teamIds: number[]) => ({
 const later = () => jest.advanceTimersByTimeAsync(5000);
 
 /** `answers`: what each confirmation gets, in turn. */
-function setUp(answers: unknown[], { teams = [3], contests = holding() as unknown } = {}) {
-  const confirm = jest.fn(async (_request: object) => answers.shift() ?? apiError(500, 'asked too often'));
+function setUp(answers: unknown[], { teams = [3], contests = holding() as unknown, fresh = contest } = {}) {
+  const confirm = jest.fn(async (_request: object, geo: Departure) => {
+    geo.leave();
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    return answers.shift() ?? apiError(500, 'asked too often');
+  });
   const validate = jest.fn(async () => ({
     matchId: 5,
     userTeams: teams.map(team),
     userCoins: 15,
     userCash: 100,
+    perks: [{ id: 9, name: 'Double Captain', cost: 2, imgUrl: '' }],
   }));
+  const purse = jest.fn(async () => ({ balance: 100, coinInfo: { updatedCoins: 15 } }));
   playApi({
     joinContestValidation: validate,
+    getContestDetails: async () => fresh,
+    getUserCashAndCoins: purse,
     joinContestConfirm: confirm,
     getContests: async () => holding(),
     getJoinedContests: async () => contests,
@@ -63,7 +76,7 @@ function setUp(answers: unknown[], { teams = [3], contests = holding() as unknow
   const ask = (more = {}) =>
     validateJoin(flow, origin, { matchId: 5, contest, isFromDetails: 0, isForce: 0, ...more });
   const dialogs = () => store.getState().appModals.modals.map(({ modalType }) => modalType);
-  return { flow, ask, confirm, validate, store, dialogs };
+  return { flow, ask, confirm, validate, store, dialogs, purse };
 }
 
 beforeEach(() => {
@@ -77,6 +90,7 @@ test('of many taps one join is asked for, and of many presses one is paid', asyn
   await Promise.all([ask(), ask(), ask()]);
   expect(validate).toHaveBeenCalledTimes(1);
   for (let press = 0; press < 5; press++) flow.confirm();
+  await jest.advanceTimersByTimeAsync(0);
   flow.cancel(true);
   expect(flow.current()?.isPaying).toBe(true);
   await later();
@@ -115,8 +129,28 @@ test('a payment that went through late is found at the next press, and not made 
   expect(flow.current()).toBeNull();
 });
 
+test('when the dialog has closed since, the next tap finds a payment that went through late', async () => {
+  const contests = holding();
+  const { flow, ask, confirm, validate, store } = setUp([apiError('ETIMEDOUT', 'offline')], { contests });
+  await ask();
+  flow.confirm();
+  await later();
+  flow.cancel(true);
+  contests.contests = holding(3).contests;
+  await ask();
+  expect([flow.current(), topToasts.current()?.text]).toEqual([null, expect.stringMatching(/successfully/)]);
+  expect([confirm.mock.calls.length, validate.mock.calls.length]).toEqual([1, 1]);
+  expect(store.getState().error.errorMsg).toBe('offline');
+  await later();
+  await ask();
+  expect(flow.current()?.teamId).toBe(3);
+});
+
 test('a contest that filled up: the similar one is paid with the same booster and coins', async () => {
-  const { flow, ask, confirm, store } = setUp([apiError(150, 'full'), holding(3)]);
+  const twin = { ...contest, contestId: 71, userJoinedTeams: [team(3)] };
+  const { flow, ask, confirm, store } = setUp([apiError(150, 'full'), { matchId: 5, contests: [twin] }]);
+  const joined = jest.fn();
+  Events.once(EventNames.JOINED_SIMILAR_CONTEST, joined);
   await ask({ joinData: { perkToBeApplied: 9 } });
   flow.choose({ useCoins: true });
   flow.confirm();
@@ -130,6 +164,7 @@ test('a contest that filled up: the similar one is paid with the same booster an
   expect(forced).toMatchObject({ isForce: 1, perkIds: [9] });
   expect(forced).toMatchObject({ useBonus: (first as { useBonus?: number }).useBonus });
   expect(JSON.parse(JSON.stringify(forced))).not.toHaveProperty('entryFee');
+  expect(joined).toHaveBeenCalledWith({ matchId: 5, fullId: 70, contest: twin });
 });
 
 test('a page that names no booster by -1 pays for none', async () => {
@@ -139,6 +174,117 @@ test('a page that names no booster by -1 pays for none', async () => {
   await later();
   expect(confirm).toHaveBeenCalledTimes(1);
   expect(confirm.mock.calls[0]?.[0]).toMatchObject({ perkIds: undefined });
+});
+
+describe('the host still asks where the user is', () => {
+  /** Answers when the request has left, or was called off. */
+  const waiting = async (_request: object, geo: Departure) => geo.calledOff;
+
+  test('"Cancel" and leaving the screen call the payment off, and another join can begin', async () => {
+    const { flow, ask, confirm, dialogs } = setUp([]);
+    confirm.mockImplementation(waiting as never);
+    jest.spyOn(NavigationService, 'frontKey').mockReturnValue('Contests-1');
+    for (const leave of [() => flow.cancel(true), () => flow.onArrival()]) {
+      await ask();
+      flow.confirm();
+      await jest.advanceTimersByTimeAsync(60_000);
+      expect(flow.current()).toMatchObject({ isPaying: true, isSent: false });
+      inFront.mockReturnValue(false);
+      leave();
+      inFront.mockReturnValue(true);
+      expect(flow.current()).toBeNull();
+      await later();
+      expect(flow.current()).toBeNull();
+    }
+    expect(dialogs()).toEqual([]);
+  });
+
+  test('a dialog that was cancelled stays closed, also after the host has refused', async () => {
+    const { flow, ask, confirm, store } = setUp([]);
+    confirm.mockResolvedValue(apiError(409, 'Not here'));
+    await ask();
+    playApi({ ...ApiWrapper.Api, getAccountBalance: () => new Promise(() => {}) });
+    flow.confirm();
+    await jest.advanceTimersByTimeAsync(100);
+    flow.cancel(true);
+    await later();
+    expect([flow.current(), store.getState().error.showGenericError]).toEqual([null, false]);
+  });
+
+  test('of two questions the latest counts, and leaving ends both', async () => {
+    const { flow, ask, validate } = setUp([]);
+    validate.mockImplementationOnce(waiting as never);
+    void ask();
+    await later();
+    expect(flow.isAsking()).toBe(true);
+    await ask();
+    expect(flow.current()?.teamId).toBe(3);
+    flow.cancel(true);
+    validate.mockImplementationOnce(waiting as never);
+    void ask();
+    await later();
+    inFront.mockReturnValue(false);
+    flow.onArrival();
+    inFront.mockReturnValue(true);
+    expect(flow.isAsking()).toBe(false);
+    await ask();
+    expect(flow.current()?.teamId).toBe(3);
+  });
+});
+
+describe('a price that changes under the dialog', () => {
+  const offered = { ...contest, efParts: undefined, discountedEntryFee: 30, userPromoCodeId: 71 };
+  const promoCodes = (confirm: jest.Mock) => confirm.mock.calls.map(([request]) => request.userPromoCodeId);
+
+  test('a press just after the end of a discount pays nothing, the next one the whole fee', async () => {
+    const { flow, ask, confirm } = setUp([holding(3)]);
+    await ask({ contest: offered });
+    flow.endDiscount();
+    flow.confirm();
+    expect(flow.current()).toMatchObject({ isPaying: false, isDiscountValid: false });
+    await later();
+    flow.confirm();
+    await later();
+    expect(promoCodes(confirm)).toEqual([undefined]);
+  });
+
+  test.each([
+    ['has another price', { ...contest, entryFee: 60 }],
+    ['still names the refused code', offered],
+  ])('a refused promo code is sent once: the contest %s', async (_name, fresh) => {
+    const { flow, ask, confirm, store } = setUp([apiError(906, 'It is ₹60 now'), holding(3)], { fresh });
+    await ask({ contest: offered });
+    flow.confirm();
+    await later();
+    expect(flow.current()).toMatchObject({
+      contest: { entryFee: fresh.entryFee },
+      isDiscountValid: false,
+      notice: 'It is ₹60 now',
+    });
+    expect([confirm.mock.calls.length, store.getState().error.showGenericError]).toEqual([1, false]);
+    flow.confirm();
+    await later();
+    expect(promoCodes(confirm)).toEqual([71, undefined]);
+  });
+});
+
+test('what the user can’t pay with falls back, and other choices stay after a refusal', async () => {
+  const { flow, ask, purse } = setUp([apiError(304, 'Not now'), apiError(304, 'Not now')]);
+  const choices = () => flow.current()?.choices;
+  await ask();
+  expect(choices()).toMatchObject({ useCoins: false });
+  flow.choose({ useCoins: true, perkId: 9 });
+  flow.confirm();
+  await later();
+  expect(choices()).toMatchObject({ useCoins: true, perkId: 9 });
+  purse.mockResolvedValue({ balance: 40, coinInfo: { updatedCoins: 13 } });
+  flow.confirm();
+  await later();
+  expect(choices()).toMatchObject({ useCoins: true, perkId: undefined });
+  flow.cancel(true);
+  // Too little cash for the whole fee: coins are chosen from the start.
+  await ask({ contest: { ...contest, entryFee: 110 } });
+  expect(choices()).toMatchObject({ useCoins: true });
 });
 
 test('an answer that comes after the user has gone on opens nothing', async () => {

@@ -1,4 +1,5 @@
 import type { ApiError } from '@/core/api/ApiError';
+import type { Departure } from '@/core/api/Departure';
 import type { CardContest } from '@/core/helpers/contest/CardContest';
 import type { ContestRecord } from '@/core/records/contests';
 import type { BoosterPerk, VipRefusal } from '@/core/records/money';
@@ -20,6 +21,8 @@ export type Payment = {
   perkId?: number;
   /** Coins that pay a part of the fee. */
   coins: number;
+  /** Whether the user's promo code held when they pressed. */
+  isDiscountValid: boolean;
   /** The same payment for an exactly similar contest. */
   isRepeat?: boolean;
 };
@@ -34,10 +37,15 @@ export type Means = {
   perks: readonly BoosterPerk[];
 };
 
+/** `offer`: the service has another price by now, and the user is asked anew. */
+type Paid = Outcome<() => void> & { offer?: JoinOffer };
+
 /** What a join does with the user's word. Public and private ones send, look up and end differently. */
 export type Checkout = {
   /** Success gives what follows it, to be run once the dialog has closed. */
-  pay: (payment: Payment, mayBePaid: boolean) => Promise<Outcome<() => void>>;
+  pay: (payment: Payment, request: { departure: Departure; mayBePaid: boolean }) => Promise<Paid>;
+  /** A payment whose answer was lost, if it has gone through since: what follows it. */
+  find: () => Promise<(() => void) | ApiError | null>;
   /** Leads to what mends the refusal. */
   answer: (refusal: JoinRefusal, payment: Payment) => void;
 };
@@ -46,6 +54,8 @@ export type JoinChoices = Pick<Payment, 'entryType' | 'perkId'> & { useCoins: bo
 
 /** A join that only waits for the user's word. */
 export type JoinOffer = Means & {
+  /** The same for all attempts at one thing. */
+  key: string;
   origin: JoinOrigin;
   matchId: number;
   /** A private contest that is still to be created has no more than its fee and prize. */
@@ -59,10 +69,14 @@ export type JoinOffer = Means & {
 
 export type OpenJoin = JoinOffer & {
   choices: JoinChoices;
-  /** From the press to the reply nothing in the dialog can be pressed. */
+  /** From the press to the reply nothing but "Cancel" can be pressed. */
   isPaying: boolean;
+  /** The payment has left: until then it can be called off. */
+  isSent: boolean;
   /** The answer to the last press is lost: the next one first looks whether it has been paid. */
   mayBePaid: boolean;
+  /** Why the price is another one than before. */
+  notice?: string;
 };
 
 export const splitOf = ({ contest, choices, ...means }: OpenJoin): CoinSplit =>

@@ -1,5 +1,5 @@
 import type { ApiError } from '@/core/api/ApiError';
-import { afterBurst } from '@/core/api/afterBurst';
+import type { Departure } from '@/core/api/Departure';
 import { sendOnce } from '@/core/api/sendOnce';
 import { ApiErrors } from '@/core/constants/ApiErrors';
 import { Error as ErrorConstants } from '@/core/constants/Error';
@@ -7,18 +7,24 @@ import { Error as ErrorConstants } from '@/core/constants/Error';
 const UNCLEAR =
   'Your connection broke off, and we could not find out whether this went through. Please look into My Contests before you try again.';
 
+export const isUnclear = ({ errorMessage }: ApiError) => errorMessage === UNCLEAR;
+
 type Purchase<Bought> = {
   send: () => Promise<Bought | ApiError>;
   /** What the payment has brought, as far as the service knows; null when there is nothing. */
   find: () => Promise<Bought | ApiError | null>;
+  departure?: Departure;
 };
 
 /** `mayBePaid`: nobody can say yet whether the money has gone. */
 export type Outcome<Bought> =
   { bought: Bought; refusal?: undefined } | { bought?: undefined; refusal: ApiError; mayBePaid: boolean };
 
+/** A promo code may be used up by the very payment whose answer is lost. */
+const { PRICE_CHANGED: _, ...missing } = ApiErrors.CONTEST_JOIN;
+
 const plainRefusals: readonly unknown[] = [
-  ...Object.values(ApiErrors.CONTEST_JOIN),
+  ...Object.values(missing),
   ErrorConstants.PERMISSION_ERROR.PERMISSION_DONT_DO_ERROR_CODE,
 ];
 
@@ -33,7 +39,7 @@ export async function payOnce<Bought>(
   purchase: Purchase<Bought>,
   mayBePaid = false,
 ): Promise<Outcome<Bought>> {
-  const outcome = await afterBurst(sendOnce({ ...purchase, isPlain, unclear: UNCLEAR }, mayBePaid));
+  const outcome = await sendOnce({ ...purchase, isPlain, unclear: UNCLEAR }, mayBePaid);
   if (outcome.refusal) return { refusal: outcome.refusal, mayBePaid: outcome.mayBeDone };
   return { bought: outcome.done };
 }

@@ -49,12 +49,13 @@ type BoardRowsProps = {
   bar?: ReactElement;
   /** In the rows' place, for as long as something else is shown there. */
   instead?: ReactElement | null;
+  onDrag?: () => void;
   /** Lies over the rows. */
   children?: ReactNode;
 };
 
 /** The teams of a leaderboard, page after page. Each row reads its own team. */
-export function BoardRows({ renderRow, head, bar, instead, children }: BoardRowsProps) {
+export function BoardRows({ renderRow, head, bar, instead, onDrag, children }: BoardRowsProps) {
   const { match } = useContestPlace();
   const board = useBoard();
   const order = useStanding((view) => view.order);
@@ -69,6 +70,7 @@ export function BoardRows({ renderRow, head, bar, instead, children }: BoardRows
         renderItem={({ item, index }) => renderRow(item, index)}
         onEndReached={instead ? undefined : board.loadMore}
         onEndReachedThreshold={1}
+        onScrollBeginDrag={onDrag}
         onRest={board.rest}
         refreshing={isRefreshing}
         onRefresh={isLive ? board.pull : undefined}

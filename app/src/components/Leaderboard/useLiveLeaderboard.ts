@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { showGenericError } from '@/core/actions/errorActions';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Match } from '@/core/constants/Match';
 import { Ws } from '@/core/constants/Ws';
@@ -41,7 +40,7 @@ export function useLiveLeaderboard(contest: ContestRecord, options: Options) {
     () =>
       new LiveLeaderboard({
         rules: () => rules.current,
-        fetchPage: (token) => inTime(ApiWrapper.Api.getLeaderboard(matchId, contestId, token)),
+        fetchPage: (token) => ApiWrapper.Api.getLeaderboard(matchId, contestId, token),
         onFirstPage: (page) => storeOwnRanks(store, page),
         onFailure: (message) => store.dispatch(showGenericError(message)),
       }),

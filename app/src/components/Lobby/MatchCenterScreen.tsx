@@ -82,8 +82,10 @@ export function Lobby() {
           <NoSports />
         )}
       </View>
+      <View style={styles.aboveScratchCard}>
+        <HubFloatingActionBar comingFrom="MatchCenter" />
+      </View>
       <SmartWinZone />
-      <HubFloatingActionBar comingFrom="MatchCenter" />
     </View>
   );
 }
@@ -93,4 +95,6 @@ export { Lobby as MatchCenterScreen };
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.pcMianbg },
   matches: { flex: 1 },
+  /** Takes no room itself: the hub's bar floats over whatever stands at the foot. */
+  aboveScratchCard: { zIndex: 9999 },
 });

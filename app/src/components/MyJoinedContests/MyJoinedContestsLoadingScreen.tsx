@@ -5,7 +5,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { updateJoinedContests } from '@/core/actions/joinedContestActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { Screen } from '@/core/constants/Screen';
 import { useAppStore } from '@/core/store/hooks';
 import { watchUser } from '@/core/store/watchUser';
@@ -29,7 +28,7 @@ export function MyJoinedContestsLoadingScreen({ route }: StaticScreenProps<MyJoi
   useEffect(() => {
     let isHere = true;
     const hasLeft = watchUser(getState);
-    void inTime(ApiWrapper.Api.getJoinedContests(matchId)).then((reply) => {
+    void ApiWrapper.Api.getJoinedContests(matchId).then((reply) => {
       const match = matchNow(getState(), matchId);
       reportMatchCard(matchId, match, reply);
       if (!isHere || hasLeft()) return;

@@ -10,7 +10,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchHeaderTitle } from '../Commons/matchHeader/MatchHeaderTitle';
 import { MatchTopBar } from '../Commons/matchHeader/MatchTopBar';
 import { useMatchEnd, useMatchFollowed } from '../Commons/useMatchEnd';
-import { useOpenedMatch } from '../Commons/useOpenedMatch';
+import { useMatchOfPage } from '../ContestDetail/useMatchOfPage';
 import type { MatchOfContests } from '../Contests/contestPlace';
 import { JoinedBeforeMatch } from './JoinedBeforeMatch';
 import { JoinedContestLiveCompleted } from './JoinedContestLiveCompleted';
@@ -24,11 +24,19 @@ export type MyJoinedContestsParams = {
   isMarquee?: boolean;
 };
 
-type JoinedContestsProps = { matchId: number; match: MatchOfContests; hasNewerCards?: boolean };
+type JoinedContestsProps = {
+  matchId: number;
+  match: MatchOfContests;
+  hasBegun: boolean;
+  hasNewerCards?: boolean;
+};
 
-function JoinedContests({ matchId, match, hasNewerCards }: JoinedContestsProps) {
+function JoinedContests({ matchId, match, hasBegun, hasNewerCards }: JoinedContestsProps) {
   const { isReady, failure, retry, catchUp } = useJoinedList(matchId);
   useMatchEnd(match.matchStatus, catchUp);
+  useEffect(() => {
+    if (hasBegun) catchUp();
+  }, [hasBegun]);
   if (failure !== null) return <ScreenError errorMessage={failure} onPress={retry} />;
   if (!isReady) {
     return <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.area} />;
@@ -45,7 +53,7 @@ type MyJoinedContestsScreenProps = StaticScreenProps<MyJoinedContestsParams> & {
 export function MyJoinedContestsScreen({ route, hasNewerCards }: MyJoinedContestsScreenProps) {
   const { matchId, isMarquee } = route.params;
   const navigation = useNavigation();
-  const match = useOpenedMatch(matchId);
+  const { match, hasBegun } = useMatchOfPage(matchId);
   useMatchFollowed(match.matchStatus);
 
   useLayoutEffect(() => {
@@ -65,7 +73,7 @@ export function MyJoinedContestsScreen({ route, hasNewerCards }: MyJoinedContest
       {isMarquee ? (
         <MarqueeOffer matchId={matchId} match={match} />
       ) : (
-        <JoinedContests matchId={matchId} match={match} hasNewerCards={hasNewerCards} />
+        <JoinedContests matchId={matchId} match={match} hasBegun={hasBegun} hasNewerCards={hasNewerCards} />
       )}
     </View>
   );

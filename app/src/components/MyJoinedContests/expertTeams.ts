@@ -1,6 +1,6 @@
 import { Contest } from '@/core/constants/Contest';
-import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import type { ContestRecord } from '@/core/records/contests';
+import { vipWinning } from '../Contests/contestFacts';
 import { bestTeam, winningsOf } from './joinedTeams';
 
 /** "Rahul" of "Rahul Dev Sharma". */
@@ -13,9 +13,8 @@ export const paidFee = ({ contestCategoryType, entryFee, userJoinedTeams }: Cont
     : entryFee;
 
 /** What a member of the VIP club would have won, where that is more than the user has. */
-export function missedAsVip({ prizeDetails, userJoinedTeams }: ContestRecord) {
-  const { vipMultiplier = 0, entryPerPlayer = 0 } = prizeDetails ?? {};
-  const amount = vipMultiplier * entryPerPlayer;
-  const { cash } = winningsOf(userJoinedTeams);
-  return cash > 0 && cash < amount ? { multiplier: vipMultiplier, amount: roundToTwoDecimal(amount) } : null;
+export function missedAsVip(contest: ContestRecord) {
+  const amount = vipWinning(contest);
+  const { cash } = winningsOf(contest.userJoinedTeams);
+  return cash > 0 && cash < amount ? { multiplier: contest.prizeDetails?.vipMultiplier ?? 0, amount } : null;
 }

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { getJoinedContests, updateJoinedContests } from '@/core/actions/joinedContestActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import type { JoinedcontestsState } from '@/core/store/slices/joinedcontests';
 import type { StoreAccess } from '@/core/store/storeAccess';
@@ -19,7 +18,7 @@ async function refresh({ dispatch, getState }: StoreAccess, matchId: number) {
   const isOpen = () => !getState().joinedcontests.loading && isListOf(getState().joinedcontests, matchId);
   if (!isOpen()) return;
   const hasLeft = watchUser(getState);
-  const reply = await inTime(ApiWrapper.Api.getJoinedContests(matchId));
+  const reply = await ApiWrapper.Api.getJoinedContests(matchId);
   if (!isApiError(reply) && !hasLeft() && isOpen()) dispatch(updateJoinedContests(reply));
 }
 

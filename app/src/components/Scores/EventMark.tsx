@@ -57,7 +57,7 @@ const marks: Record<FootballEvent['eventType'], ReactNode> = {
 /** Drawn small, in the colours that the referee's cards have. */
 export function EventMark({ type, testID }: { type: FootballEvent['eventType']; testID: string }) {
   return (
-    <View {...setTestIdPlatform(testID)} style={styles.place}>
+    <View {...setTestIdPlatform(testID, type?.toLowerCase().replaceAll('_', ' '))} style={styles.place}>
       <Svg width={16} height={16} viewBox="0 0 16 16">
         {marks[type]}
       </Svg>

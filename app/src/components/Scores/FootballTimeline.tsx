@@ -26,7 +26,7 @@ function EventRow({ event, on }: { event: FootballEvent; on: Ground }) {
   return (
     <View style={styles.row}>
       <CardText id={ids.minutes(playerId)} size={12} weight="bold" color={ink.minute} style={styles.minute}>
-        {`${minute}'`}
+        {minute === undefined ? '' : `${minute}'`}
       </CardText>
       <EventMark type={eventType} testID={ids.eventTypeImage(playerId)} />
       <View style={styles.text}>

@@ -1,12 +1,12 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { BottomInset } from '@/appModals/BottomInset';
 import { Leaderboard } from '@/core/constants/Leaderboard';
 import { Screen } from '@/core/constants/Screen';
 import type { LBRankEntry } from '@/core/records/leaderboards';
 import { useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { AssociatedLeaderboards } from './banner/AssociatedLeaderboards';
 import { LBBanner } from './banner/LBBanner';
@@ -62,34 +62,39 @@ function LeaderboardPage({ lbId, initPoint }: Props['route']['params']) {
       {leaderboards?.length ? (
         <LBSelector leaderboards={leaderboards} selectedId={selectedId} onSelect={select} />
       ) : null}
-      <LBBanner lbDetails={lbDetails} {...leaderboardWays(lbDetails, initPoint)} />
-      {facts?.associatedLBs?.length ? (
-        <AssociatedLeaderboards
-          key={facts.lbDetails.lbId}
-          leaderboards={facts.associatedLBs}
-          isBlue={facts.lbDetails.defType === BLUE}
-        />
-      ) : null}
-      <LBTabs
-        lbDetails={lbDetails}
-        initPoint={initPoint}
-        prizes={<LBPrizesTab key="prizes" details={lbDetails} />}
-        ranks={
-          <LBRankList
-            key="ranks"
-            lbId={lbDetails?.lbId}
-            ranks={ranks}
-            own={facts?.userdata}
-            status={lbDetails?.status}
-            onOpen={openBreakup}
-            onRefresh={load}
-            onEndReached={loadMore}
-            onLobby={goToLobby}
+      {facts || !ranks.error ? (
+        <>
+          <LBBanner lbDetails={lbDetails} {...leaderboardWays(lbDetails, initPoint)} />
+          {facts?.associatedLBs?.length ? (
+            <AssociatedLeaderboards
+              key={facts.lbDetails.lbId}
+              leaderboards={facts.associatedLBs}
+              isBlue={facts.lbDetails.defType === BLUE}
+            />
+          ) : null}
+          <LBTabs
+            lbDetails={lbDetails}
+            initPoint={initPoint}
+            prizes={<LBPrizesTab key="prizes" details={lbDetails} />}
+            ranks={
+              <LBRankList
+                key="ranks"
+                lbId={lbDetails?.lbId}
+                ranks={ranks}
+                own={facts?.userdata}
+                status={lbDetails?.status}
+                onOpen={openBreakup}
+                onRefresh={load}
+                onEndReached={loadMore}
+                onLobby={goToLobby}
+              />
+            }
           />
-        }
-      />
+        </>
+      ) : (
+        <ScreenError errorMessage={ranks.error} onPress={load} />
+      )}
       <VipGate lbId={selectedId} initPoint={initPoint} />
-      <BottomInset />
     </View>
   );
 }

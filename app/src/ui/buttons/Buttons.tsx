@@ -1,8 +1,7 @@
+import { Image, type ImageStyle } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import {
-  Image,
   type ImageSourcePropType,
-  type ImageStyle,
   type StyleProp,
   Text,
   type TextStyle,
@@ -145,7 +144,7 @@ export function Buttons({
         styleProps,
       ]}
     >
-      {icon ? <Image source={icon} resizeMode="stretch" style={iconStyle} /> : null}
+      {icon ? <Image source={icon} contentFit="fill" style={iconStyle} /> : null}
       {label}
       {value !== undefined && value !== '' ? (
         <CountBadge

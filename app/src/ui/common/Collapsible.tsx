@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 const DURATION = 220;
 
@@ -32,7 +32,12 @@ export function Collapsible({ isOpen, children }: { isOpen: boolean; children: R
   const room = height === undefined ? undefined : Animated.multiply(share, height);
   return (
     <Animated.View style={{ height: room, overflow: 'hidden' }}>
-      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={room && styles.apart}>
+        {children}
+      </View>
     </Animated.View>
   );
 }
+
+/** In the flow a phone would measure the content as high as the room it is given: 0 while that is shut. */
+const styles = StyleSheet.create({ apart: { position: 'absolute', top: 0, left: 0, right: 0 } });

@@ -7,7 +7,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 export function HeaderBackButton({ onClickHandler }: { onClickHandler: () => void }) {
   return (
     <TouchableOpacity
-      {...setTestIdPlatform('back')}
+      {...setTestIdPlatform('back', 'Back')}
       role="button"
       hitSlop={10}
       onPress={() => onClickHandler()}

@@ -1,22 +1,52 @@
-import type { CSSProperties } from 'react';
+import type { CSSProperties, SyntheticEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureProps } from './PictureProps';
 
 /** What the browser's bundle has for a file of ours. */
 const addressOf = (source: unknown) => (source as { uri: string } | undefined)?.uri;
 
+/** What a view of a phone starts from, and an `<img>` doesn't. */
+const view: CSSProperties = {
+  position: 'relative',
+  boxSizing: 'border-box',
+  flexShrink: 0,
+  minWidth: 0,
+  minHeight: 0,
+  borderStyle: 'solid',
+  borderWidth: 0,
+};
+
+type Length = string | number | undefined;
+const css = (length: string | number) => (typeof length === 'number' ? `${length}px` : length);
+
+/** Held at two sides, a phone's picture stretches between them; an `<img>` would keep its own size. */
+const between = (from: Length, to: Length) =>
+  from === undefined || to === undefined ? undefined : `calc(100% - ${css(from)} - ${css(to)})`;
+
+function placeOf({ position, left, right, top, bottom }: CSSProperties): CSSProperties {
+  return position === 'absolute' ? { width: between(left, right), height: between(top, bottom) } : {};
+}
+
+/** A browser would draw its sign for a broken picture. */
+const hide = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+  currentTarget.style.visibility = 'hidden';
+};
+
 /** One element: lists hold many pictures, and those of `expo-image` take three elements each. */
 export function Picture({ uri, source, testID, accessibilityLabel, style, ...look }: PictureProps) {
   const { contentFit = 'cover', contentPosition } = look;
-  const place = { flexShrink: 0, objectFit: contentFit, objectPosition: contentPosition };
+  const own = StyleSheet.flatten(style) as CSSProperties;
+  const address = uri ?? addressOf(source);
   return (
     <img
-      src={uri ?? addressOf(source)}
+      key={address}
+      src={address}
+      onError={hide}
       alt=""
       aria-label={accessibilityLabel}
       data-testid={testID}
       draggable={false}
-      style={{ ...place, ...(StyleSheet.flatten(style) as CSSProperties) }}
+      style={{ ...view, objectFit: contentFit, objectPosition: contentPosition, ...placeOf(own), ...own }}
     />
   );
 }

@@ -28,11 +28,13 @@ test('a label floats while its field is used or filled; a frozen one never moves
 });
 
 test.each([
-  ['ios', '\nJoin me'],
-  ['android', 'Join me'],
-] as const)('what is shared on %s', async (platform, message) => {
+  ['ios', {}, { message: '\nJoin me' }],
+  ['ios', { url: 'https://a.b/c' }, { message: '\nJoin me', url: 'https://a.b/c' }],
+  ['android', {}, { message: 'Join me' }],
+  ['android', { url: 'https://a.b/c' }, { message: 'Join me https://a.b/c' }],
+] as const)('what is shared on %s with %j', async (platform, more, content) => {
   jest.replaceProperty(Platform, 'OS', platform);
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
-  await shareSheet.open({ message: 'Join me' });
-  expect(share.mock.lastCall?.[0]).toMatchObject({ message });
+  await shareSheet.open({ message: 'Join me', ...more });
+  expect(share.mock.lastCall?.[0]).toEqual(content);
 });

@@ -1,4 +1,4 @@
 import { StyleSheet } from 'react-native';
 
-/** Over the whole of its place. In a browser a picture would keep its own size without the last two. */
-export const fill = { ...StyleSheet.absoluteFill, width: '100%', height: '100%' } as const;
+/** Over the whole of its place: a phone would take the place's padding from whatever is measured in per cent. */
+export const fill = StyleSheet.absoluteFill;

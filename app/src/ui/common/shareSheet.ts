@@ -3,12 +3,14 @@ import { isIOS } from '@/core/platformName';
 
 type ShareSheetOptions = ShareOptions & { title?: string; message?: string; url?: string };
 
-/** An iPhone's sheet runs the message on to the line before it. */
-const content = ({ title, message = '', url = '' }: ShareSheetOptions): ShareContent => ({
-  title,
-  url,
-  message: isIOS() ? `\n${message}` : message,
-});
+/**
+ * An iPhone's sheet runs the message on to the line before it, and takes even an empty link for a file. Android knows
+ * no link beside the message.
+ */
+function content({ title, message = '', url }: ShareSheetOptions): ShareContent {
+  if (isIOS()) return { title, message: `\n${message}`, ...(url && { url }) };
+  return { title, message: url && !message.includes(url) ? `${message} ${url}`.trim() : message };
+}
 
 /** The system's share sheet. */
 export const shareSheet = {

@@ -2,16 +2,23 @@ import { Text, TouchableOpacity } from 'react-native';
 import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
 import { lumbrelModalStyles as styles } from './lumbrelModalStyles';
 
-type DialogButtonProps = { text: string; testIds: TestIdProps; onPress?: () => void; fill?: string };
+type DialogButtonProps = {
+  text: string;
+  testIds: TestIdProps;
+  onPress?: () => void;
+  fill?: string;
+  /** It still takes the taps of a quick finger, which would go on to what comes after the dialog. */
+  disabled?: boolean;
+};
 
 /** A filled button with white text, or plain blue text without a fill. */
-export function DialogButton({ text, testIds, onPress, fill }: DialogButtonProps) {
+export function DialogButton({ text, testIds, onPress, fill, disabled }: DialogButtonProps) {
   return (
     <TouchableOpacity
       {...testIds}
       role="button"
-      onPress={() => onPress?.()}
-      style={[styles.button, { backgroundColor: fill }]}
+      onPress={() => !disabled && onPress?.()}
+      style={[styles.button, { backgroundColor: fill }, disabled && { opacity: 0.4 }]}
     >
       <Text style={fill ? styles.filledText : styles.plainText}>{text}</Text>
     </TouchableOpacity>

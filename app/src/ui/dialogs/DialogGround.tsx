@@ -7,8 +7,9 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
  * itself: no close control may lie there.
  */
 export function DialogGround({ color, children }: { color: string; children: ReactNode }) {
-  const paddingTop = use(SafeAreaInsetsContext)?.top;
-  return <View style={[styles.ground, { backgroundColor: color, paddingTop }]}>{children}</View>;
+  const insets = use(SafeAreaInsetsContext);
+  const free = { paddingTop: insets?.top, paddingBottom: insets?.bottom };
+  return <View style={[styles.ground, free, { backgroundColor: color }]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({ ground: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

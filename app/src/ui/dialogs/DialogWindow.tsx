@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, use, useEffect, useState } from 'react';
 import { Animated, Modal, type ModalProps, Platform, StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
 import { motion } from '@/ui/common/motion';
 import { TopToastHost } from '@/ui/toast/TopToastHost';
@@ -19,21 +20,54 @@ function Layer({ children, testID }: Pick<ModalProps, 'children' | 'testID'>) {
   );
 }
 
+const none = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+
+/** What the system's bars cover of this window, whatever the screen around it keeps free for itself. */
+function OwnInsets({ children }: { children: ReactNode }) {
+  const isMeasured = !!use(SafeAreaInsetsContext);
+  return <SafeAreaProvider initialMetrics={isMeasured ? null : none}>{children}</SafeAreaProvider>;
+}
+
+/** An iPhone takes the time to send one window away before it shows another. */
+const GOING = 1000;
+let presented = 0;
+
+/** Whether a page gets the one window that an iPhone presents at a time: settled whenever it opens. */
+function usePresented(isOpen: boolean) {
+  const [opened, setOpened] = useState({ isOpen: false, isFirst: false });
+  if (opened.isOpen !== isOpen) setOpened({ isOpen, isFirst: isOpen ? !presented : opened.isFirst });
+  const { isFirst } = opened;
+  useEffect(() => {
+    if (!isOpen || !isFirst) return;
+    presented++;
+    return () => void setTimeout(() => presented--, GOING);
+  }, [isOpen, isFirst]);
+  return isFirst;
+}
+
+type DialogWindowProps = ModalProps & {
+  /** It shows a page of the service, from which the system may open a photo chooser, a payment or a player. */
+  holdsPage?: boolean;
+};
+
 /**
  * On a phone a dialog is a window of its own, over everything else: a toast has to be drawn inside it. An iPhone
- * presents one such window at a time and forgets the wish for another; there a dialog is a layer.
+ * presents one such window at a time and forgets the wish for another; there a dialog is a layer. What the system
+ * opens would lie behind that, so a page is presented if it can be.
  */
-export function DialogWindow({ children, visible = true, ...window }: ModalProps) {
+export function DialogWindow({ children, visible = true, holdsPage = false, ...window }: DialogWindowProps) {
+  const isIPhone = Platform.OS === 'ios';
   const [hasOpened, setOpened] = useState(visible);
+  const isPresented = usePresented(isIPhone && holdsPage && visible);
   if (visible && !hasOpened) setOpened(true);
   if (!hasOpened) return null;
   const content = (
-    <>
+    <OwnInsets>
       {children}
       <TopToastHost />
-    </>
+    </OwnInsets>
   );
-  if (Platform.OS === 'ios') return visible ? <Layer testID={window.testID}>{content}</Layer> : null;
+  if (isIPhone && !isPresented) return visible ? <Layer testID={window.testID}>{content}</Layer> : null;
   return (
     <Modal transparent visible={visible} {...window}>
       {content}

@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { closeGenericError } from '@/core/actions/errorActions';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
+import { ModalPriority, type ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
 import { CtaButton } from '@/ui/buttons/CtaButton';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
@@ -42,9 +42,18 @@ function errorDialog(message: string | null | undefined, acknowledge: () => void
 export function GenericError() {
   const error = useAppSelector((state) => state.error);
   const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const dialog = useRef<ModalQueueEntry | null>(null);
 
   useEffect(() => {
-    if (!error.showGenericError) return;
+    const shown = dialog.current;
+    dialog.current = null;
+    if (!error.showGenericError) {
+      // Closed by others: a link, for one, that opens another screen.
+      if (shown && getState().appModals.modals.includes(shown))
+        dispatch(removeModalFromQueue(shown.modalType));
+      return;
+    }
     if (error.type === LegacyEnums.ERROR_TYPE.TOAST) {
       showTopToast({
         text: error.errorMsg ?? '',
@@ -60,13 +69,14 @@ export function GenericError() {
       dispatch(closeGenericError());
       dispatch(removeModalFromQueue(ModalTypes.UIModal));
     };
-    dispatch(
-      showModalWithQueue({
-        modalType: ModalTypes.UIModal,
-        priority: ModalPriority.HIGH,
-        viewProps: errorDialog(error.errorMsg, acknowledge),
-      }),
-    );
+    const asked: ModalQueueEntry = {
+      modalType: ModalTypes.UIModal,
+      priority: ModalPriority.HIGH,
+      viewProps: errorDialog(error.errorMsg, acknowledge),
+    };
+    dispatch(showModalWithQueue(asked));
+    // Beside another one it isn't shown.
+    dialog.current = getState().appModals.modals.includes(asked) ? asked : shown;
   }, [error]);
 
   return null;

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { AboveKeyboard } from '@/ui/common/AboveKeyboard';
 import { CloseControl } from '@/ui/dialogs/CloseControl';
 import type { TestIdProps } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -46,16 +47,19 @@ export function OverlayFrame({
       onRequestClose={() => onBack?.()}
     >
       <DialogGround color={backdropColor}>
-        <View style={styles.place}>
-          <View style={[styles.card, cardStyle]}>{children}</View>
-          {onClose ? <CloseControl {...closeTestIds} onPress={onClose} style={styles.close} /> : null}
-        </View>
+        <AboveKeyboard style={styles.middle}>
+          <View style={styles.place}>
+            <View style={[styles.card, cardStyle]}>{children}</View>
+            {onClose ? <CloseControl {...closeTestIds} onPress={onClose} style={styles.close} /> : null}
+          </View>
+        </AboveKeyboard>
       </DialogGround>
     </DialogWindow>
   );
 }
 
 const styles = StyleSheet.create({
+  middle: { alignItems: 'center', justifyContent: 'center' },
   place: { width: '97%', maxHeight: '92%' },
   card: {
     flexShrink: 1,

@@ -22,6 +22,8 @@ export type UIModalProps = {
   cancelBtnTxt?: string;
   /** Takes the place of `onClose` for the cancel button. */
   cancelCallback?: () => void;
+  /** Buttons that do nothing for now. */
+  disabled?: { cancel?: boolean; confirm?: boolean };
   blueConfirmButton?: boolean;
 };
 
@@ -39,6 +41,7 @@ export function UIModal({
   cancelButton = true,
   cancelBtnTxt = 'Cancel',
   cancelCallback,
+  disabled,
   blueConfirmButton,
 }: UIModalProps) {
   return (
@@ -59,6 +62,7 @@ export function UIModal({
                 text={cancelBtnTxt}
                 testIds={setTestIdPlatform(TestIds.Modal.modalCancel, cancelBtnTxt)}
                 onPress={cancelCallback ?? (() => onClose?.(true))}
+                disabled={disabled?.cancel}
               />
             </View>
           ) : null}
@@ -68,6 +72,7 @@ export function UIModal({
                 text={confirmText}
                 testIds={setTestIdPlatform(TestIds.Modal.modalConfirm, confirmText)}
                 onPress={confirmCallback}
+                disabled={disabled?.confirm}
                 fill={blueConfirmButton ? colors.bgBlueDarker1 : colors.bgGreenDaker1}
               />
             </View>

@@ -1,4 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Modal, Platform, Text, View } from 'react-native';
+import { DialogWindow } from './DialogWindow';
 import { GenericDialog } from './GenericDialog';
 import { LumbrelConfirmModal } from './LumbrelConfirmModal';
 import { LumbrelModal } from './LumbrelModal';
@@ -35,4 +37,24 @@ test('the one button of a sheet is the second; the back key presses the first', 
   expect([skip, update].map((press) => press.mock.calls.length)).toEqual([0, 1]);
   fireEvent(screen.getByText('Update'), 'requestClose');
   expect([skip, update].map((press) => press.mock.calls.length)).toEqual([1, 1]);
+});
+
+test('an iPhone presents the first page that opens, and lays every other dialog over it', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const dialogs = (...names: string[]) => (
+    <View>
+      {names.map((name) => (
+        <DialogWindow key={name} holdsPage={name !== 'question'}>
+          <Text>{name}</Text>
+        </DialogWindow>
+      ))}
+    </View>
+  );
+  render(dialogs('identity'));
+  screen.rerender(dialogs('identity', 'payment', 'question'));
+  const isPresented = (name: string) =>
+    screen.UNSAFE_getAllByType(Modal).some((window) => window.findAllByProps({ children: name }).length > 0);
+  expect(['identity', 'payment', 'question'].filter(isPresented)).toEqual(['identity']);
+  for (const name of ['payment', 'question']) screen.getByText(name, { includeHiddenElements: true });
+  jest.restoreAllMocks();
 });

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
-import { Fragment } from 'react';
 import type { ListProps } from './ListProps';
+import { RowBoundary } from './RowBoundary';
 
 /** The list of every screen. The browser has a twin with the same properties. */
 export function List<Item>({ ref, renderItem, keyExtractor, ...props }: ListProps<Item>) {
@@ -12,7 +12,7 @@ export function List<Item>({ ref, renderItem, keyExtractor, ...props }: ListProp
       // It fills rows that have left the view with other items. Their state must not go to those: a button that
       // waits for its answer would wait on a neighbour.
       renderItem={({ item, index }) => (
-        <Fragment key={keyExtractor(item, index)}>{renderItem({ item, index })}</Fragment>
+        <RowBoundary key={keyExtractor(item, index)} item={item} index={index} renderItem={renderItem} />
       )}
     />
   );

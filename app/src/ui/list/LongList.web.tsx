@@ -2,6 +2,7 @@ import { memo, type RefCallback, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import type { LongListProps } from './LongListProps';
 import { PullDown } from './PullDown';
+import { RowBoundary } from './RowBoundary';
 import { useDrawnRows } from './useDrawnRows';
 import { useListEnd } from './useListEnd';
 import { useRest } from './useRest';
@@ -21,7 +22,7 @@ const sticky = { position: 'sticky', top: 0, zIndex: 1 } as const;
 function DrawnRow<Item>({ item, index, renderItem, measure }: RowProps<Item>) {
   return (
     <div ref={measure} data-row={index} style={whole}>
-      {renderItem({ item, index })}
+      <RowBoundary item={item} index={index} renderItem={renderItem} />
     </div>
   );
 }
@@ -54,6 +55,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
             checkEnd();
             startRest(event);
           }}
+          onScrollBeginDrag={props.onScrollBeginDrag}
           onLayout={look}
           scrollEventThrottle={1}
           showsVerticalScrollIndicator={false}

@@ -48,6 +48,8 @@ export type LongListProps<Item> = {
   onEndReached?: () => void;
   /** How near, in heights of the view; 0.5 without it. */
   onEndReachedThreshold?: number;
+  /** A finger has taken hold of the list. Phones tell it nothing more of the touch from then on. */
+  onScrollBeginDrag?: ListProps<Item>['onScrollBeginDrag'];
   /** Scrolling has come to rest, whether a fling, a slow drag, a wheel or a call of the handle moved the list. */
   onRest?: (place: ListPlace) => void;
   refreshing?: boolean;

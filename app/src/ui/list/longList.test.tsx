@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { List } from './List';
 import { nextSpan, spanOfOthers } from './nextSpan';
+import { RowBoundary } from './RowBoundary';
 import { RowPlaces, type RowSpan } from './RowPlaces';
 import { stickyFirst } from './stickyFirst';
 import { useRest } from './useRest';
@@ -106,6 +107,24 @@ test('what was chosen on one row does not pass to the next that takes its cell',
   expect(screen.getByText('a true')).toBeOnTheScreen();
   screen.rerender(list('b'));
   expect(screen.getByText('b false')).toBeOnTheScreen();
+});
+
+test('a record that cannot be drawn leaves its row out until another comes; the other rows stay', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const renderItem = ({ item }: { item: { prize: number | null } }) => <Text>{item.prize?.toFixed(2)}</Text>;
+  const broken = { prize: { amount: 5 } as never };
+  const rows = (...items: { prize: number | null }[]) => (
+    <>
+      {items.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a row stays in its place
+        <RowBoundary key={index} item={item} index={index} renderItem={renderItem} />
+      ))}
+    </>
+  );
+  render(rows(broken, { prize: 2 }));
+  expect(screen.getAllByText(/\d/)).toHaveLength(1);
+  screen.rerender(rows({ prize: 1 }, { prize: 2 }));
+  expect(screen.getAllByText(/\d/)).toHaveLength(2);
 });
 
 test('on a phone the piece that stays at the top is a row, and the others keep their places', () => {

@@ -16,8 +16,10 @@ let shown: Shown | null = null;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let lastId = 0;
 
+const watchers = new Set<() => void>();
+
 function redraw() {
-  for (const listener of [...layers.values()]) listener();
+  for (const listener of [...layers.values(), ...watchers]) listener();
 }
 
 function set(next: Shown | null) {
@@ -38,6 +40,15 @@ export const topToasts = {
     if (shown === next) timer = setTimeout(() => set(null), toast.durationMs ?? defaultDuration);
   },
   current: () => shown,
+};
+
+/** Whether something lies over the screens: a toast, or a dialog, which has a layer of its own. */
+export const overlays = {
+  isOn: () => !!shown || layers.size > 1,
+  subscribe(listener: () => void) {
+    watchers.add(listener);
+    return () => void watchers.delete(listener);
+  },
 };
 
 /** A dialog is a window of its own, over the one below: the toast shows in the topmost. */

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { useAppSelector } from '@/core/store/hooks';
+import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { type AppWebViewProps, PAGE_HEADERS } from './AppWebViewProps';
 import { PageError } from './PageError';
 import { PageSpinner } from './PageSpinner';
@@ -9,6 +10,9 @@ import { isTrustedPage, isWebAddress } from './trustedPage';
 
 const spinner = () => <PageSpinner />;
 const failure = () => <PageError />;
+
+/** Players ask who shows them, and refuse a page from nowhere. */
+const ownPage = (html: string) => ({ html, baseUrl: UrlRegistry.urls.apis || undefined });
 
 /** A hosted page. Every one that the client shows is drawn by this. */
 export function AppWebView({
@@ -46,7 +50,7 @@ export function AppWebView({
     <WebView
       ref={view}
       testID={testID}
-      source={html === undefined ? { uri, headers: { ...PAGE_HEADERS, ...headers } } : { html }}
+      source={html === undefined ? { uri, headers: { ...PAGE_HEADERS, ...headers } } : ownPage(html)}
       userAgent={userAgent ?? clientAgent}
       javaScriptEnabled
       domStorageEnabled

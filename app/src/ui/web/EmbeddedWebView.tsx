@@ -37,7 +37,7 @@ export function EmbeddedWebView({
 }: EmbeddedWebViewProps) {
   const size = { width: width || windowSize.width, height: height || windowSize.height };
   return (
-    <DialogWindow animationType="fade" onRequestClose={() => close?.()}>
+    <DialogWindow holdsPage animationType="fade" onRequestClose={() => close?.()}>
       <DialogGround color={colors.backgroungGrayLighter5}>
         <View style={styles.controls}>
           <CloseControl

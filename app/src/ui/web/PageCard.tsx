@@ -28,7 +28,7 @@ export function PageCard({
   children,
 }: Props) {
   return (
-    <DialogWindow visible={visible} animationType="fade" onRequestClose={() => onClose()}>
+    <DialogWindow holdsPage visible={visible} animationType="fade" onRequestClose={() => onClose()}>
       <DialogGround color={colors.backgroungGrayLighter6}>
         <View style={[styles.card, isIOS() && styleOnIOS]}>
           <View style={styles.content}>{children}</View>

@@ -57,5 +57,5 @@ export function MatchHeaderTitle({
 
 const styles = StyleSheet.create({
   /** Ends where the header's icons begin. */
-  column: { flex: 1, justifyContent: 'center', maxWidth: '100%', paddingLeft: 12 },
+  column: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 12 },
 });

@@ -15,18 +15,27 @@ const DRAG = 16;
  */
 export function RisingLeaderboard({ contest }: { contest: ContestRecord }) {
   const rise = useContext(Rise);
-  const startedAt = useRef(0);
+  /** How far the finger has gone up; a drag raises the board once. */
+  const touch = useRef({ from: 0, up: 0, isOver: true });
   const begin = ({ nativeEvent }: GestureResponderEvent) => {
-    startedAt.current = nativeEvent.pageY;
+    touch.current = { from: nativeEvent.pageY, up: 0, isOver: false };
+  };
+  const riseOnce = () => {
+    if (touch.current.isOver) return;
+    touch.current.isOver = true;
+    rise();
   };
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
-    if (startedAt.current - nativeEvent.pageY < DRAG) return;
-    startedAt.current = 0;
-    rise();
+    touch.current.up = touch.current.from - nativeEvent.pageY;
+    if (touch.current.up >= DRAG) riseOnce();
+  };
+  // On phones the list takes a slow drag over before it has come that far.
+  const takeOver = () => {
+    if (touch.current.up >= 0) riseOnce();
   };
   return (
     <View onTouchStart={begin} onTouchMove={follow} style={styles.board}>
-      <LeaderboardTable contest={contest} />
+      <LeaderboardTable contest={contest} onDrag={takeOver} />
     </View>
   );
 }

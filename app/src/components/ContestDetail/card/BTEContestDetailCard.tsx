@@ -3,6 +3,7 @@ import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
+import { joinedText } from '../../Contests/contestFacts';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { LeaderboardEligibleRow } from '../../Contests/leaderboard/LeaderboardEligibleRow';
 import { ContestShareRow } from '../../Contests/share/ContestShareLinkRow';
@@ -16,7 +17,6 @@ const hasRoom = Math.round(windowSize.height) > 530;
 /** The contest against an expert at the top of its page. */
 export function BTEContestDetailCard({ contest }: { contest: ContestRecord }) {
   const { matchId, lbDetails = contest.lbDetails } = useContestPlace();
-  const { joinedTeamCount, maxJoinees } = contest;
   return (
     <View>
       <View style={styles.card}>
@@ -28,7 +28,7 @@ export function BTEContestDetailCard({ contest }: { contest: ContestRecord }) {
               Total Joined
             </CardText>
             <CardText id="bte-total-joined-value" weight="bold" size={13} color={colors.textGrayDarker8}>
-              {`${joinedTeamCount}${maxJoinees > 0 ? `/${maxJoinees}` : ''}`}
+              {joinedText(contest)}
             </CardText>
           </View>
           <ExpertEntry contest={contest} />

@@ -52,7 +52,7 @@ export function ExpertHead({ contest }: { contest: ContestRecord }) {
         <ExpertFigure uri={expertImgUrl} width={60} height={85} shownHeight={85} testID="expert-image" />
         {expertVideoLink ? (
           <TouchableOpacity
-            {...setTestIdPlatform(ids.bteContestDetailCardVideoClick(contestId))}
+            {...setTestIdPlatform(ids.bteContestDetailCardVideoClick(contestId), 'Play the video')}
             role="button"
             hitSlop={6}
             onPress={() => setVideoOpen(true)}

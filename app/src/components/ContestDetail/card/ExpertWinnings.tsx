@@ -1,5 +1,4 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -8,6 +7,7 @@ import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { VipCrown } from '../../Commons/VipCrown';
 import { DownChevron } from '../../Contests/contestCard/DownChevron';
+import { expertWinnings, vipWinning } from '../../Contests/contestFacts';
 import { useContestPlace } from '../../Contests/contestPlace';
 
 const ids = TestIds.LoyaltyPoints;
@@ -27,25 +27,21 @@ const Line = ({ id, label, multiplier, entry, winnings }: LineProps) => (
 /** What a team wins that beats the expert; members of the VIP club may win more. */
 export function ExpertWinnings({ contest }: { contest: ContestRecord }) {
   const { matchId, offersVip, actions } = useContestPlace();
-  const { contestId, prizeDetails, vipExclusive } = contest;
+  const { contestId, vipExclusive } = contest;
   const openPrizes = () => {
     const event = TaxonomyEvents.BTE_CONTEST.T_BTE_CONTEST_DETAIL_PRIZE_STRUCTURE_CLICK;
     Taxonomy.queue(event, { matchId, contestId });
     actions.openPrizes?.(contest);
   };
-  const {
-    multiplier = 0,
-    vipMultiplier,
-    entryPerPlayer: entry = 0,
-    winningPerPlayer = 0,
-  } = prizeDetails ?? {};
+  const told = expertWinnings(contest);
+  const { multiplier = 0, vipMultiplier, entryPerPlayer: entry = 0, winningPerPlayer = 0 } = told ?? {};
   const forAll = { multiplier, entry, winnings: winningPerPlayer };
   return (
     <View style={styles.column}>
       <CardText id="total-winnings-label" size={11} color={colors.textGrayDarker1}>
         Total Winnings
       </CardText>
-      {prizeDetails && vipMultiplier && offersVip ? (
+      {told && vipMultiplier && offersVip ? (
         <View style={styles.vip}>
           <View {...setTestIdPlatform(ids.vipIcon, 'vip icon')}>
             <VipCrown size={18} />
@@ -56,12 +52,12 @@ export function ExpertWinnings({ contest }: { contest: ContestRecord }) {
               label="VIP :"
               multiplier={vipMultiplier}
               entry={entry}
-              winnings={roundToTwoDecimal(entry * vipMultiplier)}
+              winnings={vipWinning(contest)}
             />
             {vipExclusive ? null : <Line id={ids.othersPS} label="Others :" {...forAll} />}
           </View>
         </View>
-      ) : prizeDetails ? (
+      ) : told ? (
         <Line id="total-winnings-value" label="WIN :" {...forAll} />
       ) : null}
       <TouchableOpacity

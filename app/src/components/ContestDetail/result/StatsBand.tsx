@@ -6,6 +6,7 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { orDash } from '../../Commons/orDash';
 import { DownChevron } from '../../Contests/contestCard/DownChevron';
 import { isPractice } from '../../Contests/contestFacts';
 import { useContestPlace } from '../../Contests/contestPlace';
@@ -36,13 +37,13 @@ export function StatsBand({ contest }: { contest: ContestRecord }) {
   const { actions } = useContestPlace();
   const { contestId, totalPrizeAmount, noOfWinners, entryFee } = contest;
   const hasPrizes = !isPractice(contest);
-  const winners = hasPrizes ? formatNumber(noOfWinners) : 'N/A';
+  const winners = hasPrizes ? orDash(noOfWinners, formatNumber) : 'N/A';
   return (
     <View style={styles.band}>
       <Cell id="total-winnings" label="Total Winnings">
         <Value
           id="total-winnings-value"
-          text={hasPrizes ? formatMoney(totalPrizeAmount) : 'Practice Contest'}
+          text={hasPrizes ? orDash(totalPrizeAmount, formatMoney) : 'Practice Contest'}
         />
       </Cell>
       <TouchableOpacity
@@ -59,7 +60,7 @@ export function StatsBand({ contest }: { contest: ContestRecord }) {
         </View>
       </TouchableOpacity>
       <Cell id="entry-fee" label="Entry Fee">
-        <Value id="entry-fee-value" text={formatMoney(entryFee)} />
+        <Value id="entry-fee-value" text={orDash(entryFee, formatMoney)} />
       </Cell>
     </View>
   );

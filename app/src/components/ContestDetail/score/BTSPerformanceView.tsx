@@ -1,39 +1,25 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Screen } from '@/core/constants/Screen';
 import type { ContestRecord } from '@/core/records/contests';
-import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { ProgressRing } from '../../Commons/ProgressRing';
 import { Trophy } from '../../Commons/Trophy';
-import { useContestPlace } from '../../Contests/contestPlace';
-import { performanceOf, tipOf } from './performance';
+import { ownerText } from '../../Leaderboard/row/ownerText';
 import { TargetMessage } from './TargetMessage';
 import { Tip } from './Tip';
+import { usePerformance } from './usePerformance';
 
 const ids = TestIds.Leaderboard;
 
 /** How near one of the user's teams is to its mark, and what that was worth in the end. */
 export function BTSPerformanceView({ contest, teamId = 0 }: { contest: ContestRecord; teamId?: number }) {
-  const { matchId, match } = useContestPlace();
-  const team = contest.userJoinedTeams.find(({ userTeamId }) => userTeamId === teamId);
-  if (!team) return <View />;
-  const matchStatus = match?.matchStatus;
-  const performance = performanceOf(contest, team, matchStatus);
+  const shown = usePerformance(contest, teamId);
+  if (!shown) return <View />;
+  const { team, performance, tip, openTeam } = shown;
   const { ratio, score, scoreToBeat, target } = performance;
-  const tip = tipOf(contest, team, matchStatus);
   const color = target === 'missed' ? colors.bgRed : colors.bgGreenDaker1;
-  const openTeam = () =>
-    NavigationService.navigate(Screen.TEAM_PREVIEW, {
-      matchId,
-      teamId,
-      contestId: contest.contestId,
-      matchStatus,
-      userName: team.username || team.loginid,
-      teamName: team.teamName,
-    });
   return (
     <ScrollView nestedScrollEnabled contentContainerStyle={styles.board}>
       <CardText id={`bts-team-label-${teamId}`} size={11} color={colors.textGrayDarker1}>
@@ -48,7 +34,7 @@ export function BTSPerformanceView({ contest, teamId = 0 }: { contest: ContestRe
         onPress={openTeam}
         style={styles.link}
       >
-        {`${team.uName} (${team.userTeamName})`}
+        {ownerText(team.uName, team.userTeamName)}
       </CardText>
       <View style={styles.progress}>
         <ProgressRing

@@ -5,6 +5,7 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
+import { orDash } from '../../Commons/orDash';
 import { useTeamSwitch } from '../useTeamSwitch';
 
 const ids = TestIds.Contests;
@@ -23,10 +24,10 @@ function TeamRow({
   return (
     <View style={[styles.row, isTinted && styles.tinted]}>
       <CardText id={ids.btsContestDetailTarget(userTeamId)} {...text} style={styles.target}>
-        {scoreToBeat}
+        {orDash(scoreToBeat)}
       </CardText>
       <CardText id={ids.btsContestDetailMultiplier(userTeamId)} {...text} style={styles.reward}>
-        {`${multiplier}x`}
+        {orDash(multiplier, (times) => `${times}x`)}
       </CardText>
       <View style={styles.team}>
         <CardText
@@ -38,7 +39,7 @@ function TeamRow({
           {uName}
         </CardText>
         <CardText id={ids.btsContestDetailTeam(userTeamId)} {...text} style={styles.teamName}>
-          {`(${userTeamName})`}
+          {userTeamName ? `(${userTeamName})` : null}
         </CardText>
       </View>
       <View style={styles.action}>

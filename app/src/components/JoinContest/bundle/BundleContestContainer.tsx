@@ -15,16 +15,12 @@ function useTriggers(flow: BundleFlow) {
       (triggerId: number) =>
       ({ matchId }: { matchId: number }) =>
         void flow.offerAfter({ matchId, triggerId });
-    const handlers = Object.entries({
+    return Events.listen({
       [EventNames.BUNDLE_CONTEST_BACK_TRIGGER]: flow.leaveContests,
       [EventNames.BUNDLE_CREATE_TEAM_TRIGGER]: after(CREATE_TEAM_SUCCESS),
       [EventNames.BUNDLE_JOIN_SUCCESS_TRIGGER]: after(JOIN_CONTEST_SUCCESSFUL),
       [EventNames.BUNDLE_CONTEST_JOIN_VALIDATE]: flow.validate,
     });
-    for (const [name, handler] of handlers) Events.addListener(name, handler);
-    return () => {
-      for (const [name, handler] of handlers) Events.removeListener(name, handler);
-    };
   }, [flow]);
 }
 

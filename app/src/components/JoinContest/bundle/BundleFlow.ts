@@ -4,7 +4,6 @@ import { clearOutPDOData } from '@/core/actions/productDrivenOverlayActions';
 import { getAccountBalance } from '@/core/actions/rootActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { ApiErrors } from '@/core/constants/ApiErrors';
 import { Contest } from '@/core/constants/Contest';
 import { Events as EventNames } from '@/core/constants/Events';
@@ -14,6 +13,7 @@ import type { BundleOffer } from '@/core/records/offers';
 import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { whenClear } from '@/ui/toast/whenClear';
 import type { JoinFlow } from '../JoinFlow';
 import { answerBundleRefusal } from './answerBundleRefusal';
 import type { ChosenContests } from './bundleAmounts';
@@ -39,6 +39,8 @@ export class BundleFlow {
   private steps = 0;
   private teamId = 0;
   private cashFrom: string | undefined;
+  /** The selection whose last answer was lost. */
+  private unclear = '';
 
   constructor(
     readonly store: AppStore,
@@ -63,12 +65,15 @@ export class BundleFlow {
     return () => step === this.steps && !hasLeft();
   }
 
-  /** A new team, or a first join: whoever has one may want more contests. */
+  /** A new team, or a first join: whoever has one may want more contests, once they have read that it worked. */
   readonly offerAfter = async (trigger: BundleTrigger) => {
     if (this.bundle?.isPaying) return;
     const isWanted = this.step();
-    const reply = await inTime(ApiWrapper.Api.getUserBundleConfig(trigger.matchId, trigger.triggerId));
-    if (isWanted() && !isApiError(reply)) this.openOffer(trigger, reply);
+    const reply = await ApiWrapper.Api.getUserBundleConfig(trigger.matchId, trigger.triggerId);
+    if (isApiError(reply)) return;
+    whenClear(() => {
+      if (isWanted()) this.openOffer(trigger, reply);
+    });
   };
 
   /** Back from a match's contests: the screen closes, unless there is something to offer. */
@@ -78,11 +83,12 @@ export class BundleFlow {
     this.leaving.add(screen);
     const isWanted = this.step();
     const triggerId = CLICK_ON_BACK_ON_CONTEST_SCREEN;
-    const reply = await inTime(ApiWrapper.Api.getUserBundleConfig(matchId, triggerId), PATIENCE);
+    const late = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
+    const reply = await Promise.race([ApiWrapper.Api.getUserBundleConfig(matchId, triggerId), late]);
     this.leaving.delete(screen);
     // The user may have gone on since, and must not lose what they do there.
     if (!NavigationService.isInFront(screen)) return;
-    if (isApiError(reply)) NavigationService.goBack();
+    if (!reply || isApiError(reply)) NavigationService.goBack();
     else if (isWanted()) this.openOffer({ matchId, triggerId, leaves: screen }, reply);
   };
 
@@ -114,7 +120,7 @@ export class BundleFlow {
     const isWanted = this.step();
     if (bundle) this.show({ ...bundle, isAsking: true });
     const selection = { ...chosen, triggerId: trigger.triggerId };
-    const reply = await inTime(ApiWrapper.Api.bundleContestJoinValidate(selection));
+    const reply = await ApiWrapper.Api.bundleContestJoinValidate(selection);
     if (!isWanted()) return;
     if (bundle) this.show({ ...bundle, isAsking: false });
     if (isApiError(reply)) {
@@ -159,7 +165,10 @@ export class BundleFlow {
     this.show({ ...bundle, isPaying: true });
     const hasLeft = watchUser(store.getState);
     const selection = { ...chosen, triggerId: bundle.triggerId, teamId: this.teamId };
-    const { bought, refusal } = await payForBundle(selection);
+    const key = JSON.stringify(selection);
+    const outcome = await payForBundle(selection, key === this.unclear);
+    const { bought, refusal } = outcome;
+    this.unclear = refusal && outcome.mayBePaid ? key : '';
     if (hasLeft()) return this.show(null);
     this.show({ ...bundle, isPaying: false });
     void store.dispatch(getAccountBalance());

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { getPlainTimerString } from '@/core/helpers/common/countdowns';
+import { serviceNow } from '@/core/helpers/serviceClock';
 import type { BundleOffer } from '@/core/records/offers';
 import type { Millis } from '@/core/records/units';
 import { useAnswerInTime } from '@/ui/hooks/useSecondTick';
@@ -43,7 +44,7 @@ function Countdown({ end }: { end: Millis }) {
 /** The most that can be saved, and how long the offer stands. */
 export function BundleOfferBanner({ offer }: { offer: BundleOffer }) {
   const end = offer.info.exiryMs;
-  const [isRunning] = useState(() => !!end && end > Date.now());
+  const [isRunning] = useState(() => !!end && end > serviceNow());
   const most = `${percentFor(offer, offer.bundledContests.length)}%`;
   return (
     <View style={styles.banner}>

@@ -8,6 +8,8 @@ import { isIOS } from '@/core/platformName';
 import type { BundleSelection } from '@/core/records/joins';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { isUnclear } from '../payOnce';
+import { showUnclear } from '../refusals/showUnclear';
 import type { BundleFlow } from './BundleFlow';
 import { reportBundle } from './openBundle';
 
@@ -40,6 +42,7 @@ export function answerBundleRefusal(flow: BundleFlow, refusal: ApiError, { selec
     });
   } else {
     flow.close();
-    dispatch(showGenericError(`${errorMessage} (T&C applied)`));
+    if (isUnclear(refusal)) dispatch(showUnclear(refusal, selection));
+    else dispatch(showGenericError(`${errorMessage} (T&C applied)`));
   }
 }

@@ -10,13 +10,19 @@ import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { showTopToast } from '@/ui/toast/showTopToast';
 import { ContestCheckBox } from '../../Contests/prize/ContestCheckBox';
 import { JoinHost } from '../JoinHost';
 import { BundleContestContainer } from './BundleContestContainer';
 import { timeToEnd } from './BundleOfferBanner';
 import { amountsOf, type OfferedContest } from './bundleAmounts';
 
-const { BUNDLE_CONTEST_BACK_TRIGGER, BUNDLE_CREATE_TEAM_TRIGGER, GO_TO_ADDRESS_FORM } = EventNames;
+const {
+  BUNDLE_CONTEST_BACK_TRIGGER,
+  BUNDLE_CREATE_TEAM_TRIGGER,
+  BUNDLE_JOIN_SUCCESS_TRIGGER,
+  GO_TO_ADDRESS_FORM,
+} = EventNames;
 
 // Jest can't import while it runs: here the view is there from the start.
 jest.mock('../laterViews', () => jest.requireActual('./BundleWindow'));
@@ -53,8 +59,8 @@ const priced = (more: object = {}, of = offer) => ({
 });
 
 const later = (time = 500) => act(() => jest.advanceTimersByTimeAsync(time));
-const emit = async (name: string, payload: object = { matchId: 5 }) => {
-  act(() => Events.emit(name, payload));
+const emit = async (name: Parameters<typeof Events.emit>[0], payload: object = { matchId: 5 }) => {
+  act(() => Events.emit(name, payload as never));
   await later();
 };
 const tap = async (id: string, times = 1) => {
@@ -85,7 +91,11 @@ beforeEach(() => {
   goBack.mockClear();
   inFront.mockReturnValue(true);
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  // A toast would go on into the next test.
+  act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+});
 
 test.each([
   ['all three', [25, 25, 25], 10, '67.50', '7.50'],
@@ -104,6 +114,16 @@ test('the countdown reads in days, and ends with zeros', () => {
     '00h 00m 59s',
     '0h 0m 0s',
   ]);
+});
+
+test('after a join the user first reads that it worked, and then gets an offer', async () => {
+  open({});
+  act(() => showTopToast({ text: 'Joined', durationMs: 2000 }));
+  await emit(BUNDLE_JOIN_SUCCESS_TRIGGER);
+  await later(1400);
+  expect(screen.queryByText('Special Offer')).toBeNull();
+  await later();
+  screen.getByText('Special Offer');
 });
 
 describe('back from the contests', () => {

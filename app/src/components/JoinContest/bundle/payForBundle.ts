@@ -9,19 +9,22 @@ import { payOnce } from '../payOnce';
 /** The bundle is in, unless the service has another word to say first. */
 type Answer = { offer: BundleOffer; list?: undefined } | { offer?: undefined; list?: ContestListResponse };
 
-export function payForBundle(selection: BundleSelection & { teamId: number }) {
+export function payForBundle(selection: BundleSelection & { teamId: number }, mayBePaid: boolean) {
   const { matchId, bundledContests, teamId } = selection;
-  return payOnce<Answer>({
-    async send() {
-      const reply = await ApiWrapper.Api.bundleContestJoinConfirm(selection);
-      if (isApiError(reply)) return reply;
-      return 'msg' in reply && reply.msg ? { offer: reply } : { list: reply as ContestListResponse };
+  return payOnce<Answer>(
+    {
+      async send() {
+        const reply = await ApiWrapper.Api.bundleContestJoinConfirm(selection);
+        if (isApiError(reply)) return reply;
+        return 'msg' in reply && reply.msg ? { offer: reply } : { list: reply as ContestListResponse };
+      },
+      async find() {
+        const reply = await ApiWrapper.Api.getJoinedContests(matchId);
+        if (isApiError(reply)) return reply;
+        const joined = reply.contests.filter((contest) => entryOf(contest, teamId));
+        return bundledContests.every((id) => joined.some(({ contestId }) => contestId === id)) ? {} : null;
+      },
     },
-    async find() {
-      const reply = await ApiWrapper.Api.getJoinedContests(matchId);
-      if (isApiError(reply)) return reply;
-      const joined = reply.contests.filter((contest) => entryOf(contest, teamId));
-      return bundledContests.every((id) => joined.some(({ contestId }) => contestId === id)) ? {} : null;
-    },
-  });
+    mayBePaid,
+  );
 }

@@ -22,6 +22,8 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
   const { contestId, entryFeeDetails: range, prizeDetails, vipExclusive } = contest;
   const [fee, setFee] = useState(() => range && feeOfTile(range, range.defaultTileNum));
   const [isValid, setValid] = useState(true);
+  /** What the winnings need: without them the dialog would move under the finger. */
+  const [room, setRoom] = useState(0);
   const [offersVip] = useState(() => SplitTest.showVipInfo());
   const report = (event: keyof typeof VARIABLE_ENTRYFEE, more = {}) =>
     Taxonomy.queue(VARIABLE_ENTRYFEE[event], { contestId, matchId, ...more });
@@ -56,6 +58,7 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
       <View style={styles.tiles}>
         {TILES.map((tile) => {
           const tileValue = feeOfTile(range, tile);
+          if (tileValue === undefined) return null;
           const isChosen = tileValue === fee;
           const choose = () => {
             report('T_VARIABLE_TILE_CLICK', { tileValue, tileNum: tile });
@@ -85,26 +88,33 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
         value={formatVariableFeeText(fee)}
         keyboardType="number-pad"
         onChangeText={type}
+        selectTextOnFocus
         error={isValid ? undefined : label}
         errorMsgTestId="entry-fee-input-error"
         onFocusCallback={() => report('T_CUSTOM_AMOUNT_CLICKED')}
       />
-      {isValid ? (
-        <View style={styles.winnings}>
-          {vipMultiplier && offersVip ? (
-            <>
-              {line('vip-ps-info', 'VIP:', vipMultiplier)}
-              {vipExclusive ? null : line('non-vip-ps-info', 'Others:', multiplier)}
-            </>
-          ) : (
-            line(`winning-prize-text-${contestId}`, 'Win:', multiplier)
-          )}
-        </View>
-      ) : null}
+      <View
+        onLayout={({ nativeEvent: { layout } }) => setRoom((known) => Math.max(known, layout.height))}
+        style={{ minHeight: room }}
+      >
+        {isValid && multiplier ? (
+          <View style={styles.winnings}>
+            {vipMultiplier && offersVip ? (
+              <>
+                {line('vip-ps-info', 'VIP:', vipMultiplier)}
+                {vipExclusive ? null : line('non-vip-ps-info', 'Others:', multiplier)}
+              </>
+            ) : (
+              line(`winning-prize-text-${contestId}`, 'Win:', multiplier)
+            )}
+          </View>
+        ) : null}
+      </View>
       <TouchableOpacity
         {...setTestIdPlatform(`join-cta-${contestId}`, 'JOIN WITH')}
         role="button"
-        disabled={!isValid || join.isPaying}
+        // While the payment runs it still takes the taps of a quick finger.
+        disabled={!isValid}
         onPress={confirm}
         style={[styles.button, (!isValid || join.isPaying) && styles.disabled]}
       >

@@ -9,6 +9,7 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { offersCoins } from '../choices';
 import type { JoinFlow } from '../JoinFlow';
 import { type OpenJoin, splitOf } from '../openJoin';
 import { Boosters } from './Boosters';
@@ -80,13 +81,12 @@ function ScoreFacts({ join }: { join: OpenJoin }) {
 }
 
 function OrdinaryFacts({ flow, join }: Props) {
-  const paysWithCoins = join.coinsAsked && join.userCoins > 0;
   return (
     <>
       <FactRow label="Total Winnings" id="total-winnings-label">
         <Winnings join={join} />
       </FactRow>
-      {paysWithCoins ? <CashOrCoins flow={flow} join={join} /> : <EntryFee join={join} />}
+      {offersCoins(join) ? <CashOrCoins flow={flow} join={join} /> : <EntryFee join={join} />}
     </>
   );
 }
@@ -100,6 +100,9 @@ export function JoinConfirmOptionsModalBody({ flow, join }: Props) {
     Taxonomy.queue(JOIN_FLOW.T_LOAD_OF_JOIN_CONFIRMATION_POPUP, { userType: join.usrVip ? 1 : 2 });
   }, []);
   const isFeeChosen = contestCategoryType === BTE_VARIABLE_ENTRY;
+  // Where none are offered, the one that was chosen in advance still is.
+  const boosters =
+    offersBoosters && entryType === CASH ? join.perks : join.perks.filter(({ id }) => id === join.perkId);
   return (
     <View>
       {isFeeChosen ? <ChooseFee join={join} onJoin={flow.confirm} /> : null}
@@ -108,9 +111,9 @@ export function JoinConfirmOptionsModalBody({ flow, join }: Props) {
         <OrdinaryFacts flow={flow} join={join} />
       )}
       {!isFeeChosen && entryType === BOTH ? <CashOrTicket flow={flow} join={join} /> : null}
-      {offersBoosters && join.perks.length && entryType === CASH ? (
+      {boosters.length ? (
         <Boosters
-          perks={join.perks}
+          perks={boosters}
           chosen={join.choices.perkId}
           coins={splitOf(join).coinsForBooster}
           onPress={(perk) => {
@@ -120,6 +123,11 @@ export function JoinConfirmOptionsModalBody({ flow, join }: Props) {
             flow.choose({ perkId: perk.id === join.choices.perkId ? undefined : perk.id });
           }}
         />
+      ) : null}
+      {join.notice ? (
+        <CardText role="alert" size={12} color={colors.textRedDarker3} style={styles.note}>
+          {join.notice}
+        </CardText>
       ) : null}
       {joinConfirmationOverlayText ? (
         <CardText

@@ -8,6 +8,7 @@ import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { CoinAmount } from '../../Commons/CoinAmount';
 import { TicketIcon } from '../../Contests/entry/TicketIcon';
+import { reachesInCash } from '../choices';
 import type { JoinFlow } from '../JoinFlow';
 import { type OpenJoin, splitOf } from '../openJoin';
 import { ChoiceBox } from './ChoiceBox';
@@ -92,7 +93,7 @@ export function CashOrCoins({ flow, join }: Props) {
   const { useCoins } = join.choices;
   const { coins, cash, coinsForBooster } = splitOf(join);
   const fee = getEntryFeeAfterDiscount(contest, join.isDiscountValid) ?? 0;
-  const paysCash = join.userCash >= fee;
+  const paysCash = reachesInCash(join);
   const booster = join.perks.find(({ id }) => id === join.choices.perkId);
   const boosterTakesCoins = !!booster && !useCoins && coinsForBooster - booster.cost < coins;
   const choose = (withCoins: boolean) => () => {
@@ -130,7 +131,7 @@ export function CashOrCoins({ flow, join }: Props) {
           },
         ]}
       />
-      {join.usrVip ? null : (
+      {join.usrVip || vbonus === undefined || vcash === undefined ? null : (
         <View style={styles.vip}>
           <CardText id={`vip-label-${contest.contestId}`} size={11}>
             {'For VIP users:  '}

@@ -14,6 +14,7 @@ export function winningsText(join: OpenJoin): string {
   if (contestCategoryType === BTE && prizeDetails) {
     const { multiplier: others, vipMultiplier, entryPerPlayer } = prizeDetails;
     const multiplier = (join.usrVip && vipMultiplier) || others;
+    if (!multiplier || !entryPerPlayer) return 'NA';
     return `${multiplier} X ₹${entryPerPlayer} = ₹${times(multiplier, entryPerPlayer)}`;
   }
   const prize = contestCategoryType === BEAT_THE_SCORE ? join.milestone?.prizeValue : totalPrizeAmount;

@@ -15,6 +15,7 @@ import type { JoinFlow } from '../JoinFlow';
 import type { JoinContext } from '../joinCall';
 import { reportJoinClick, reportJoinStep } from '../joinEvents';
 import type { JoinOrigin } from '../openJoin';
+import { keyOf } from '../publicJoin/joinRequests';
 import { takeContests } from '../takeContests';
 import { tellSuccess } from '../tellSuccess';
 import { answerPrivateRefusal } from './answerPrivateRefusal';
@@ -31,13 +32,14 @@ export type Invitation = {
 
 const joinOf = (flow: JoinFlow, origin: JoinOrigin, invitation: Invitation): PrivateJoin => {
   const { matchId, inviteCode, contest } = invitation;
-  const needsLocation = shouldValidateGeoLocation(contest);
   return {
+    key: keyOf(invitation),
     flow,
     origin,
     matchId,
     contest,
-    send: (teamId) => ApiWrapper.Api.joinPrivateContestConfirm(matchId, inviteCode, teamId, needsLocation),
+    send: (teamId, departure) =>
+      ApiWrapper.Api.joinPrivateContestConfirm(matchId, inviteCode, teamId, departure),
     find: (teamId) => findJoined(matchId, teamId, ({ contestId }) => contestId === contest.contestId),
     celebrate(joined) {
       tellSuccess(flow.store, matchId);
@@ -55,8 +57,10 @@ const joinOf = (flow: JoinFlow, origin: JoinOrigin, invitation: Invitation): Pri
 /** Joins a private contest whose code is known. */
 export async function validateInvitation(flow: JoinFlow, origin: JoinOrigin, invitation: Invitation) {
   const { matchId, inviteCode, contest, joinData } = invitation;
-  const answer = await flow.ask(origin, () =>
-    ApiWrapper.Api.joinPrivateContestValidate(matchId, inviteCode, shouldValidateGeoLocation(contest)),
+  const answer = await flow.ask(
+    origin,
+    { key: keyOf(invitation), needsLocation: shouldValidateGeoLocation(contest) },
+    (geo) => ApiWrapper.Api.joinPrivateContestValidate(matchId, inviteCode, geo),
   );
   if (!answer) return;
   const { reply, isWanted } = answer;
@@ -78,7 +82,7 @@ export async function validateInvitation(flow: JoinFlow, origin: JoinOrigin, inv
 /** Looks up what a code that the user typed or got leads to, and joins it. */
 export async function joinByCode(flow: JoinFlow, origin: JoinOrigin, typedCode: string, matchId?: number) {
   const inviteCode = typedCode.trim();
-  const { reply, isWanted } = await flow.request(origin, () =>
+  const { reply, isWanted } = await flow.request(origin, false, () =>
     ApiWrapper.Api.getInviteCodeDetails(inviteCode, matchId),
   );
   if (isApiError(reply)) {

@@ -42,14 +42,15 @@ function joinOf(flow: JoinFlow, origin: JoinOrigin, own: OwnContest): PrivateJoi
     return findJoined(matchId, teamId, (joined) => !!joined.isPrivate && isNew(joined));
   };
   return {
+    key: JSON.stringify(own),
     flow,
     origin,
     matchId,
     contest,
-    async send(teamId) {
+    async send(teamId, departure) {
       await known;
       const args = [matchId, entryFee, totalPrizeAmount, contestSize, isMultiTeamAllowed, teamId] as const;
-      return ApiWrapper.Api.createPrivateContestConfirm(...args, shouldValidateGeoLocation(contest));
+      return ApiWrapper.Api.createPrivateContestConfirm(...args, departure);
     },
     find,
     async celebrate(created, teamId) {
@@ -66,15 +67,10 @@ function joinOf(flow: JoinFlow, origin: JoinOrigin, own: OwnContest): PrivateJoi
 /** Opens a private contest and joins it with one of the user's teams. */
 export async function openOwnContest(flow: JoinFlow, origin: JoinOrigin, own: OwnContest) {
   const { matchId, entryFee, contestSize, isMultiTeamAllowed } = own;
+  if (await flow.recover(origin, JSON.stringify(own))) return;
   const needsLocation = shouldValidateGeoLocation({ isPrivate: true, entryFee });
-  const { reply, isWanted } = await flow.request(origin, () =>
-    ApiWrapper.Api.createPrivateContestValidate(
-      matchId,
-      entryFee,
-      contestSize,
-      isMultiTeamAllowed,
-      needsLocation,
-    ),
+  const { reply, isWanted } = await flow.request(origin, needsLocation, (geo) =>
+    ApiWrapper.Api.createPrivateContestValidate(matchId, entryFee, contestSize, isMultiTeamAllowed, geo),
   );
   if (!isWanted) return;
   const join = joinOf(flow, origin, own);

@@ -1,4 +1,5 @@
-import type { ApiError } from '@/core/api/ApiError';
+import { type ApiError, isApiError } from '@/core/api/ApiError';
+import type { Departure } from '@/core/api/Departure';
 import type { CardContest } from '@/core/helpers/contest/CardContest';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -11,11 +12,12 @@ type Reply = ContestRecord | ApiError;
 
 /** What joining by an invite code and opening a contest of one's own have in common. */
 export type PrivateJoin = {
+  key: string;
   flow: JoinFlow;
   origin: JoinOrigin;
   matchId: number;
   contest: CardContest;
-  send: (teamId: number) => Promise<Reply>;
+  send: (teamId: number, departure: Departure) => Promise<Reply>;
   /** For a payment whose answer is lost. */
   find: (teamId: number) => Promise<Reply | null>;
   celebrate: (joined: ContestRecord, teamId: number) => void;
@@ -37,17 +39,23 @@ export function privateOffer(join: PrivateJoin, teamId: number): JoinOffer {
   const { flow, origin, matchId, contest } = join;
   const offer: JoinOffer = {
     ...cashOnly,
+    key: join.key,
     origin,
     matchId,
     contest,
     teamId,
     checkout: {
-      async pay(_payment, mayBePaid) {
+      async pay(_payment, { departure, mayBePaid }) {
         Taxonomy.queue(TaxonomyEvents.JOIN_FLOW.T_PRIVATE_CONTEST_JOIN_NOW_CLICKED);
-        const purchase = { send: () => join.send(teamId), find: () => join.find(teamId) };
-        const outcome = await payOnce<ContestRecord>(purchase, mayBePaid);
+        const send = () => join.send(teamId, departure);
+        const find = () => join.find(teamId);
+        const outcome = await payOnce<ContestRecord>({ send, find, departure }, mayBePaid);
         const { bought } = outcome;
         return bought ? { bought: () => join.celebrate(bought, teamId) } : outcome;
+      },
+      async find() {
+        const joined = await join.find(teamId);
+        return joined && !isApiError(joined) ? () => join.celebrate(joined, teamId) : joined;
       },
       answer(refusal) {
         join.onRefusal?.(refusal);

@@ -28,6 +28,9 @@ export function celebrateJoin(store: AppStore, attempt: JoinAttempt, { list, con
   if (contestCategoryType === CONTEST_CATEGORY.BEAT_THE_SCORE) {
     Events.emit(EventNames.JOIN_BTS_CONTEST_SUCCESS);
   }
+  if (contest && contest.contestId !== contestId) {
+    Events.emit(EventNames.JOINED_SIMILAR_CONTEST, { matchId, fullId: contestId, contest });
+  }
   const isPaidForCash = entryType !== ENTRY_TYPE.FREE && prizeType === PRIZE_TYPE.CASH;
   const isFirstTeam = contest?.contestId === contestId && contest.userJoinedTeams.length === 1;
   if (isPaidForCash && isFirstTeam && !isMarquee(attempt)) {

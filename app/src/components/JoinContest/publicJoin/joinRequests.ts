@@ -17,10 +17,20 @@ export type JoinAttempt = {
   choice?: JoinChoice;
 };
 
+export const keyOf = ({ matchId, contest }: Pick<JoinAttempt, 'matchId' | 'contest'>) =>
+  `${matchId} ${contest.contestId}`;
+
 export const isMarquee = ({ choice }: Pick<JoinAttempt, 'choice'>) => !!choice && 'isMarquee' in choice;
 
 export const milestoneOf = ({ contest, choice }: JoinAttempt): Milestone | undefined =>
   contest.contestCategoryType === BEAT_THE_SCORE && choice && 'multiplier' in choice ? choice : undefined;
+
+/** Without the fee nobody could say what the join costs. */
+export const isPriceKnown = ({ entryType, entryFee, entryFeeDetails }: ContestRecord) =>
+  entryType === ENTRY_TYPE.FREE ||
+  entryType === ENTRY_TYPE.TICKET ||
+  Number.isFinite(entryFee) ||
+  !!entryFeeDetails;
 
 /** Whether the service is asked to price the join with coins. */
 export function asksForCoins({ contest }: JoinAttempt, offersBoosters: boolean): boolean {
@@ -51,13 +61,13 @@ export function validationRequest(attempt: JoinAttempt, { isDiscountValid, coins
   return request;
 }
 
-type Facts = { isDiscountValid: boolean; referrerSource: number | null; coinMult: number | undefined };
+type Facts = { referrerSource: number | null; coinMult: number | undefined };
 
 const entryFeeTypes = { '0': 0, '1': 1, '2': 2, '1,2': 1 } as const;
 
 export function confirmationRequest(attempt: JoinAttempt, teamId: number, payment: Payment, facts: Facts) {
   const { matchId, contest, isFromDetails, isForce, joinData } = attempt;
-  const { entryType, chosenFee, perkId, coins, isRepeat } = payment;
+  const { entryType, chosenFee, perkId, coins, isDiscountValid, isRepeat } = payment;
   const { sectionId, versionId, isSortApplied, isFilterApplied } = joinData?.sectionData ?? {};
   const namesSection = (sectionId ?? 0) > 0 || isSortApplied || isFilterApplied;
   const hasChosenFee = contest.contestCategoryType === BTE_VARIABLE_ENTRY;
@@ -70,8 +80,7 @@ export function confirmationRequest(attempt: JoinAttempt, teamId: number, paymen
     isForce,
     // A similar contest may cost another fee; what the user chose still holds.
     entryFee: hasChosenFee ? chosenFee : isRepeat ? undefined : contest.entryFee,
-    userPromoCodeId:
-      facts.isDiscountValid && entryType === ENTRY_TYPE.CASH ? contest.userPromoCodeId : undefined,
+    userPromoCodeId: isDiscountValid && entryType === ENTRY_TYPE.CASH ? contest.userPromoCodeId : undefined,
     multiplier: milestoneOf(attempt)?.multiplier,
     referrerSource: facts.referrerSource === REFERRER_SOURCE.EMAIL ? REFERRER_SOURCE.EMAIL : undefined,
     winDiscIds: contest.winDiscInfo?.winDiscIds,

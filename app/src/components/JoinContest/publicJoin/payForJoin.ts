@@ -1,6 +1,6 @@
 import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { shouldValidateGeoLocation } from '@/core/helpers/Contest';
+import type { Departure } from '@/core/api/Departure';
 import type { ContestRecord } from '@/core/records/contests';
 import type { JoinConfirmRequest } from '@/core/records/joins';
 import { entryOf, findJoined, watchNewContests } from '../findJoined';
@@ -24,23 +24,38 @@ export async function contestMeantBy(
     isSame(joined) || (joined.contestTemplateId === contest.contestTemplateId && isNew(joined));
 }
 
-type Options = { contest: ContestRecord; isMeant: MeantContest | ApiError; mayBePaid: boolean };
+/** What a payment has brought whose answer was lost. */
+export async function findPaid(
+  matchId: number,
+  teamId: number,
+  isMeant: MeantContest | ApiError,
+): Promise<Joined | ApiError | null> {
+  const joined = isApiError(isMeant) ? isMeant : await findJoined(matchId, teamId, isMeant);
+  if (!joined || isApiError(joined)) return joined;
+  return { contest: joined, hasBooster: !!entryOf(joined, teamId)?.perkIds?.length };
+}
 
-export function payForJoin(request: JoinConfirmRequest, { contest, isMeant, mayBePaid }: Options) {
+type Options = {
+  contest: ContestRecord;
+  isMeant: MeantContest | ApiError;
+  departure: Departure;
+  mayBePaid: boolean;
+};
+
+export function payForJoin(request: JoinConfirmRequest, { contest, isMeant, departure, mayBePaid }: Options) {
   const { matchId, teamId, perkIds } = request;
+  const isTwin: MeantContest = ({ contestTemplateId }) => contestTemplateId === contest.contestTemplateId;
+  const isJoined = isApiError(isMeant) ? isTwin : isMeant;
   return payOnce<Joined>(
     {
       async send() {
-        const list = await ApiWrapper.Api.joinContestConfirm(request, shouldValidateGeoLocation(contest));
+        const list = await ApiWrapper.Api.joinContestConfirm(request, departure);
         if (isApiError(list)) return list;
-        const joined = list.contests.find(({ contestId }) => contestId === contest.contestId);
+        const joined = list.contests.find((each) => !!entryOf(each, teamId) && isJoined(each));
         return { list, contest: joined, hasBooster: !!perkIds };
       },
-      async find() {
-        const joined = isApiError(isMeant) ? isMeant : await findJoined(matchId, teamId, isMeant);
-        if (!joined || isApiError(joined)) return joined;
-        return { contest: joined, hasBooster: !!entryOf(joined, teamId)?.perkIds?.length };
-      },
+      find: () => findPaid(matchId, teamId, isMeant),
+      departure,
     },
     mayBePaid,
   );

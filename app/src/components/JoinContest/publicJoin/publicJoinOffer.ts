@@ -1,62 +1,96 @@
+import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { Contest } from '@/core/constants/Contest';
+import { isDiscountPromoCodeValid } from '@/core/helpers/contest/discounts';
 import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
+import type { BoosterPerk } from '@/core/records/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { coinSplit } from '../coinSplit';
 import type { JoinOffer, Means, Payment } from '../openJoin';
 import { answerRefusal, type PublicJoin } from '../refusals/answerRefusal';
 import { celebrateJoin } from './celebrateJoin';
-import { confirmationRequest, type JoinAttempt, milestoneOf } from './joinRequests';
-import { contestMeantBy, payForJoin } from './payForJoin';
+import { confirmationRequest, type JoinAttempt, keyOf, milestoneOf } from './joinRequests';
+import { contestMeantBy, findPaid, payForJoin } from './payForJoin';
+import { isPriceChanged, reloadContest } from './reloadContest';
 
 const { ENTRY_TYPE } = Contest;
 
-function reportPress({ contest }: JoinAttempt, means: Means, { entryType, coins }: Payment) {
+function reportPress({ contest }: JoinAttempt, means: Means, payment: Payment) {
+  const { entryType, coins, isDiscountValid } = payment;
   const { entryFee, ticketName = 'NA' } = contest;
   const isTicket = entryType === ENTRY_TYPE.TICKET;
   const paysCoins = !isTicket && coins > 0;
   Taxonomy.queue(TaxonomyEvents.JOIN_FLOW.T_JOIN_NOW_CLICKED, {
     userType: means.usrVip ? 1 : 2,
     selectedField: isTicket ? 'ticket' : paysCoins ? 'cash_coin' : 'cash',
-    efeeCash: paysCoins ? coinSplit(contest, { ...means, useCoins: true }).cash : entryFee,
+    efeeCash: paysCoins ? coinSplit(contest, { ...means, isDiscountValid, useCoins: true }).cash : entryFee,
     efeeCoin: paysCoins ? coins : 0,
     efeeTicket: ticketName,
   });
 }
 
+/** The booster that was chosen in advance. One of which nothing is known can't be shown, and so is not paid. */
+function boosterOf({ contest, joinData }: JoinAttempt, perks: Means['perks']): BoosterPerk | undefined {
+  const isMeant = ({ id }: BoosterPerk) => id === joinData?.perkToBeApplied;
+  return perks.find(isMeant) ?? contest.perks?.find(isMeant);
+}
+
 /** Asks for the user's word on a public contest, for one of their teams. */
 export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means): JoinOffer {
   const { flow, origin, attempt } = join;
-  const { matchId, contest } = attempt;
+  const { matchId, contest, joinData } = attempt;
   const { store } = flow;
   // Settled before the first press, and the same for all.
   const meant = contestMeantBy(attempt, teamId);
-  const booster = attempt.joinData?.perkToBeApplied ?? 0;
+  const booster = boosterOf(attempt, means.perks);
+  const isListed = !booster || means.perks.includes(booster);
+
+  /** The same join at its new price. A promo code that was refused counts no more, whatever the contest says. */
+  async function offerAnew(refusal: ApiError): Promise<JoinOffer | undefined> {
+    const fresh = isPriceChanged(refusal) && (await reloadContest(store, attempt));
+    if (!fresh) return undefined;
+    const { userPromoCodeId, discountEndTime } = fresh;
+    const isRefused =
+      userPromoCodeId === contest.userPromoCodeId && discountEndTime === contest.discountEndTime;
+    const isDiscountValid = !isRefused && isDiscountPromoCodeValid(fresh);
+    const again = { ...join, attempt: { ...attempt, contest: fresh } };
+    return publicJoinOffer(again, teamId, { ...means, isDiscountValid });
+  }
+
   return {
     ...means,
+    // The user may have taken their time to choose a team.
+    isDiscountValid: means.isDiscountValid && isDiscountPromoCodeValid(contest),
+    perks: isListed ? means.perks : [...means.perks, booster],
+    key: keyOf(attempt),
     origin,
     matchId,
     contest,
     teamId,
     milestone: milestoneOf(attempt),
-    // 0 and -1 both stand for none.
-    perkId: booster > 0 ? booster : undefined,
+    perkId: booster?.id,
     checkout: {
-      async pay(payment, mayBePaid) {
+      async pay(payment, { departure, mayBePaid }) {
         reportPress(attempt, means, payment);
         const { match, contests } = store.getState();
         const request = confirmationRequest(attempt, teamId, payment, {
-          isDiscountValid: means.isDiscountValid,
           referrerSource: contests.referrerSource,
           coinMult: getMatchDetailById(matchId, match.list)?.coinMult,
         });
-        const outcome = await payForJoin(request, { contest, isMeant: await meant, mayBePaid });
-        const { bought } = outcome;
-        return bought ? { bought: () => celebrateJoin(store, attempt, bought) } : outcome;
+        const options = { contest, isMeant: await meant, departure, mayBePaid };
+        const outcome = await payForJoin(request, options);
+        const { bought, refusal } = outcome;
+        if (bought) return { bought: () => celebrateJoin(store, attempt, bought) };
+        return { ...outcome, offer: await offerAnew(refusal) };
+      },
+      async find() {
+        const joined = await findPaid(matchId, teamId, await meant);
+        return joined && !isApiError(joined) ? () => celebrateJoin(store, attempt, joined) : joined;
       },
       answer(refusal, payment) {
         // The similar contest is paid as this one was to be.
         const force = () => {
-          const forced = { ...attempt, isForce: 1, joinData: undefined } as const;
+          const booster = { perkToBeApplied: joinData?.perkToBeApplied };
+          const forced = { ...attempt, isForce: 1, joinData: booster } as const;
           flow.payAtOnce(publicJoinOffer({ ...join, attempt: forced }, teamId, means), {
             ...payment,
             isRepeat: true,

@@ -1,6 +1,7 @@
+import { showGenericError } from '@/core/actions/errorActions';
 import { updateSelectTeams } from '@/core/actions/myTeamActions';
 import { updateUserCoins } from '@/core/actions/rootActions';
-import { isApiError } from '@/core/api/ApiError';
+import { API_ERROR_TEXTS, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Contest } from '@/core/constants/Contest';
 import { Screen } from '@/core/constants/Screen';
@@ -11,8 +12,9 @@ import type { JoinFlow } from '../JoinFlow';
 import { reportJoinClick } from '../joinEvents';
 import type { JoinOrigin } from '../openJoin';
 import { answerRefusal, buildTeamFor } from '../refusals/answerRefusal';
-import { asksForCoins, type JoinAttempt, validationRequest } from './joinRequests';
+import { asksForCoins, isPriceKnown, type JoinAttempt, keyOf, validationRequest } from './joinRequests';
 import { publicJoinOffer } from './publicJoinOffer';
+import { isPriceChanged, reloadContest } from './reloadContest';
 
 /** What the tap on "Join" is reported with, besides who was tapped. */
 function clickDetails({ contest, choice, joinData }: JoinAttempt, usrVip?: boolean) {
@@ -26,13 +28,16 @@ function clickDetails({ contest, choice, joinData }: JoinAttempt, usrVip?: boole
 
 /** The service says whether the user may join, and with which teams. */
 export async function validateJoin(flow: JoinFlow, origin: JoinOrigin, attempt: JoinAttempt) {
-  const { dispatch, getState } = flow.store;
+  const { dispatch } = flow.store;
   const { contest, matchId } = attempt;
-  const isDiscountValid = isDiscountPromoCodeValid(contest, getState().timer.sysTimeDelta);
+  if (!isPriceKnown(contest)) return void dispatch(showGenericError(API_ERROR_TEXTS.UNKNOWN));
+  const isDiscountValid = isDiscountPromoCodeValid(contest);
   const coinsAsked = asksForCoins(attempt, SplitTest.showPerksOrCoinsInfo());
   const request = validationRequest(attempt, { isDiscountValid, coinsAsked });
-  const answer = await flow.ask(origin, () =>
-    ApiWrapper.Api.joinContestValidation(request, shouldValidateGeoLocation(contest)),
+  const answer = await flow.ask(
+    origin,
+    { key: keyOf(attempt), needsLocation: shouldValidateGeoLocation(contest) },
+    (geo) => ApiWrapper.Api.joinContestValidation(request, geo),
   );
   if (!answer) return;
   const { reply, isWanted } = answer;
@@ -41,6 +46,7 @@ export async function validateJoin(flow: JoinFlow, origin: JoinOrigin, attempt: 
   const again = (next: JoinAttempt) => void validateJoin(flow, origin, next);
   const join = { flow, origin, attempt, again };
   if (isApiError(reply)) {
+    if (isPriceChanged(reply)) void reloadContest(flow.store, attempt);
     const force = () => {
       if (!origin.gate.isOpen) return false;
       again({ ...attempt, isForce: 1 });

@@ -7,13 +7,18 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { hostExplainsLocation } from '../hostExplainsLocation';
 import type { JoinFlow } from '../JoinFlow';
 import { reportJoinStep } from '../joinEvents';
+import { isUnclear } from '../payOnce';
+import { showUnclear } from './showUnclear';
 
 /** The service's own words, where there is nothing to mend. `closes`: the join dialog goes with them. */
 export function showRefusal(flow: JoinFlow, refusal: ApiError, isFromDetails: 0 | 1, closes = isIOS()) {
+  const matchId = flow.current()?.matchId;
   if (closes) flow.close();
   reportJoinStep('refused', isFromDetails, refusal);
   if (closes) flow.store.dispatch(removeModalFromQueue(ModalTypes.UIModal));
-  flow.store.dispatch(showGenericError(refusal.errorMessage));
+  if (!isUnclear(refusal) || matchId === undefined) {
+    flow.store.dispatch(showGenericError(refusal.errorMessage));
+  } else flow.store.dispatch(showUnclear(refusal, { matchId, onLeave: () => flow.cancel(false) }));
 }
 
 export function refuseLocation(flow: JoinFlow, refusal: ApiError, isFromDetails: 0 | 1) {

@@ -1,5 +1,6 @@
 import { Image, type ImageSource } from 'expo-image';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { BottomInset } from '@/appModals/BottomInset';
 import { DownloadTeams } from '@/core/constants/DownloadTeams';
 import { buttonStyles } from '@/ui/buttons/buttonStyles';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
@@ -145,6 +146,7 @@ export function DownloadTeam(props: DownloadTeamProps) {
               </TouchableOpacity>
             )}
           </View>
+          <BottomInset />
         </View>
       </View>
     </DialogWindow>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { DownloadTeams } from '@/core/constants/DownloadTeams';
 import { bytesToSize, downloadTeamsConditionCheck } from '@/core/helpers/DownloadTeams';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -38,7 +37,7 @@ export function useTeamsFile({ contestId, fileUrl }: TeamsFileOwner) {
     const threshold = appConfigs?.downloadTeamDelayThreshold ?? 0;
     const isEarly = downloadTeamsConditionCheck(match, threshold) === PROCESSING;
     const request = ApiWrapper.Api.checkDownloadURLHeader?.(fileUrl);
-    const headers = request && (await inTime(request));
+    const headers = request && (await request);
     if (!headers || isApiError(headers)) {
       setFile((former) => ({ ...former, condition: isEarly ? PROCESSING : DELAY }));
       report(isEarly ? 'T_LOAD_OF_FILE_PROCESSING_POPUP' : 'T_LOAD_OF_FILE_DELAY_POPUP');

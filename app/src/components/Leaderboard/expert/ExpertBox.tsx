@@ -41,7 +41,7 @@ export function ExpertBox({ onOpen }: { onOpen: (team: TeamRankState) => void })
   };
   return (
     <TouchableOpacity role="button" onPress={open} style={[styles.box, !hasAnswer && styles.waiting]}>
-      <View {...setTestIdPlatform(TestIds.Leaderboard.bteExpertsImage)} style={styles.portrait}>
+      <View {...setTestIdPlatform(TestIds.Leaderboard.bteExpertsImage, 'Expert')} style={styles.portrait}>
         {leaderboardImgUrl ? <Picture uri={leaderboardImgUrl} style={styles.picture} /> : <Silhouette />}
       </View>
       <View style={styles.texts}>
@@ -58,7 +58,7 @@ export function ExpertBox({ onOpen }: { onOpen: (team: TeamRankState) => void })
           <CardText weight="bold">{totalScore}</CardText>
         </CardText>
       </View>
-      <View {...setTestIdPlatform('expert-team-arrow')}>
+      <View {...setTestIdPlatform('expert-team-arrow', 'Open the team')}>
         <Icon name="caret-forward" size={14} color={colors.textBlue} />
       </View>
     </TouchableOpacity>

@@ -20,13 +20,13 @@ type BoardTitleProps = {
 export function BoardTitle({ contest, titleId = 'lb-header', countId, children }: BoardTitleProps) {
   return (
     <View style={styles.bar}>
-      <View {...setTestIdPlatform('lb-header-icon')}>
+      <View {...setTestIdPlatform('lb-header-icon', 'Leaderboard')}>
         <Icon name="podium" size={18} color={colors.textGrayDarker7} />
       </View>
       <CardText id={titleId} size={13} weight="bold" color={colors.textGrayDarker8} style={styles.title}>
         LEADERBOARD
       </CardText>
-      <View {...setTestIdPlatform('users-header-icon')}>
+      <View {...setTestIdPlatform('users-header-icon', 'Teams joined')}>
         <Icon name="people" size={18} color={colors.textGrayDarker4} />
       </View>
       <CardText

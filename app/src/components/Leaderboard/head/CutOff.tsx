@@ -25,12 +25,12 @@ export const CutOffLines = ({
 }: CutOffLinesProps) => (
   <View style={styles.lines}>
     <CardText id={rankId} weight="bold" {...text}>
-      {`${percent}% Rank = ${rank}`}
+      {`${percent === undefined ? '' : `${percent}% `}Rank = ${rank}`}
     </CardText>
     <CardText id="bonanza-points" {...text}>
       {'Points - '}
       <CardText id={TestIds.Leaderboard.bteExpertsPoint(contestId)} weight="bold">
-        {score}
+        {score ?? '-'}
       </CardText>
     </CardText>
   </View>

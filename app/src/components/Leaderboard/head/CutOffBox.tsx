@@ -14,7 +14,10 @@ export function CutOffBox({ contestId }: { contestId: number }) {
   return (
     <View style={styles.box}>
       <View style={styles.cutOff}>
-        <View {...setTestIdPlatform(TestIds.Leaderboard.bteExpertsImage)} style={styles.circle}>
+        <View
+          {...setTestIdPlatform(TestIds.Leaderboard.bteExpertsImage, 'Leaderboard')}
+          style={styles.circle}
+        >
           <Picture source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.trophy} />
         </View>
         <CutOffLines contestId={contestId} percent={percent} rank={rank} score={score} />

@@ -23,7 +23,10 @@ type WinningsLineProps = {
 export function WinningsLine({ id, winnings, ids }: WinningsLineProps) {
   if (!winnings.length) return null;
   return (
-    <View {...(id !== undefined && setTestIdPlatform(id))} style={styles.line}>
+    <View
+      {...(id !== undefined && setTestIdPlatform(id, winnings.map(({ text }) => text).join(' + ')))}
+      style={styles.line}
+    >
       {winnings.map(({ part, kind, text }, at) => (
         <View key={part} style={styles.piece}>
           {at && winnings[at - 1]?.kind !== 'former' ? (

@@ -7,10 +7,12 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { VipCrown } from '../../Commons/VipCrown';
 import type { TeamRankState } from '../leaderboardModel';
 import { BUTTON_COLUMN, COLUMNS } from './columns';
+import { ownerText } from './ownerText';
 
 const SWITCH = 'Switch Team';
 
 type TextCell = { id?: string; text: string | number };
+type PointsCellProps = { id?: string; text?: string | number };
 
 /** Before the first points nobody has one. */
 export const RankText = ({ id, rank }: { id?: string; rank: number }) => (
@@ -28,8 +30,8 @@ export const NameText = ({ id, text }: TextCell) => (
 /** Whose team it is. The user's own differ in their end only: a long name gives way to it. */
 export function OwnerText({ id, team }: { id: string; team: TeamRankState }) {
   const { username, teamName } = team.data;
-  const text = `${username} (${teamName})`;
-  if (team.teamType !== Contest.TEAM_TYPE.MY_TEAM) return <NameText id={id} text={text} />;
+  const text = ownerText(username, teamName);
+  if (team.teamType !== Contest.TEAM_TYPE.MY_TEAM || !teamName) return <NameText id={id} text={text} />;
   return (
     <View {...setTestIdPlatform(id, text)} style={styles.owner}>
       <NameText text={username} />
@@ -40,7 +42,7 @@ export function OwnerText({ id, team }: { id: string; team: TeamRankState }) {
   );
 }
 
-export const PointsCell = ({ id, text }: TextCell) => (
+export const PointsCell = ({ id, text = '-' }: PointsCellProps) => (
   <CardText id={id} size={13} weight="bold" lines={1} color={colors.textGrayDarker8} style={styles.points}>
     {text}
   </CardText>
@@ -48,7 +50,7 @@ export const PointsCell = ({ id, text }: TextCell) => (
 
 /** Its owner belongs to the VIP club. */
 export const VipMark = ({ id }: { id?: string }) => (
-  <View {...(id !== undefined && setTestIdPlatform(id))}>
+  <View {...(id !== undefined && setTestIdPlatform(id, 'VIP'))}>
     <VipCrown size={15} />
   </View>
 );

@@ -3,6 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { formatMoney } from '@/core/helpers/common/money';
 import { getHighestRewardingBooster, getTotalBoosterWinning } from '@/core/helpers/Loyalty';
 import type { ContestRecord } from '@/core/records/contests';
+import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
@@ -43,7 +44,7 @@ export function BoosterBanner({ contest }: { contest: ContestRecord }) {
       </View>
       {isMuch ? (
         <View style={styles.ribbon}>
-          <Svg style={StyleSheet.absoluteFill} viewBox="0 0 110 34" preserveAspectRatio="none">
+          <Svg style={fill} viewBox="0 0 110 34" preserveAspectRatio="none">
             <Path d="M0 0h110v34H0l10-17Z" fill={colors.bgRed} />
           </Svg>
           <CardText

@@ -19,8 +19,14 @@ import { NotJoined } from './NotJoined';
 import { TableRow } from './TableRow';
 import { UsernameHint } from './UsernameHint';
 
+type LeaderboardTableProps = {
+  contest: ContestRecord;
+  /** The user has begun to scroll the rows. */
+  onDrag?: () => void;
+};
+
 /** Who is in a contest, and how they rank while the match goes on. */
-export function LeaderboardTable({ contest }: { contest: ContestRecord }) {
+export function LeaderboardTable({ contest, onDrag }: LeaderboardTableProps) {
   const { match, offersBoosters, offersVip, appConfigs } = useContestPlace();
   const board = useLiveLeaderboard(contest, { expert: 'first', showsBoosters: true });
   const onOpen = useSteady(useTeamOpener(contest.contestId));
@@ -48,6 +54,7 @@ export function LeaderboardTable({ contest }: { contest: ContestRecord }) {
           {isUpcoming ? null : <CutOffBox contestId={contestId} />}
           <ColumnTitles side={isUpcoming && !isAgainstScore ? 'switch' : 'points'} />
           <BoardRows
+            onDrag={onDrag}
             renderRow={(teamId, index) => (
               <TableRow
                 teamId={teamId}

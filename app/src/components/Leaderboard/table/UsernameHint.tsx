@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
+import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Leaderboard } from '@/core/constants/Leaderboard';
 import { Match } from '@/core/constants/Match';
 import { HmsManager } from '@/core/featureData/HmsManager';
@@ -14,8 +15,11 @@ import { useStanding } from '../board';
 import { ROW_HEIGHT } from '../LiveLeaderboard';
 
 const { NOTSHOWN, UPCOMING, LIVECOMPLETED } = Leaderboard.USERNAME_TOOLTIP_SHOWN;
-const TEXT =
-  'This is your username. If you wish to change it go to profile\n      section by clicking on more menu icon.';
+const OWN_NAME = 'This is your username.';
+/** The store's build has no profile in its menu. */
+const TEXT = isPlaystoreBuild
+  ? OWN_NAME
+  : `${OWN_NAME} If you wish to change it go to profile section by clicking on more menu icon.`;
 
 /** Once, before the match or after its begin, and not in the other phase too. */
 function useUsernameHint(matchStatus: number | undefined) {
@@ -48,6 +52,7 @@ export function UsernameHint({ matchStatus }: { matchStatus?: number }) {
         position="topCenter"
         tooltipSize="tooltipLg"
         bgColor={colors.bgGrayDarker5}
+        childStyle={styles.box}
       >
         <CardText size={11} color={colors.textWhite} style={styles.text}>
           {TEXT}
@@ -65,5 +70,7 @@ const styles = StyleSheet.create({
     width: '80%',
     pointerEvents: 'none',
   },
+  /** Breaks within the bubble. */
+  box: { flexShrink: 1 },
   text: { lineHeight: 16 },
 });

@@ -5,7 +5,8 @@ import type { Sport } from '@/core/records/matches';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
-const sketches: Record<Sport, number> = {
+/** What a sport is played with, for places where there is nothing to show. */
+export const sketches: Record<Sport, number> = {
   1: require('@assets/images/empty_list/sketch_1.svg'),
   2: require('@assets/images/empty_list/KabaddiSketch.svg'),
   3: require('@assets/images/empty_list/FootballSketch.svg'),

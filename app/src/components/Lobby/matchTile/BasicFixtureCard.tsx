@@ -3,6 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { Match } from '@/core/constants/Match';
 import { getTossInfo } from '@/core/helpers/MatchCenter';
 import { selectOpensSectionedLobby } from '@/core/store/selectors/experiments';
+import { fill } from '@/ui/common/fill';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
@@ -23,7 +24,7 @@ function LineupBanner({ toss, isTall }: { toss?: string; isTall: boolean }) {
   const text = getTossInfo(toss, true);
   return (
     <View {...setTestIdPlatform('match-update', text)} style={[styles.banner, !isTall && styles.aboveStatus]}>
-      <Svg style={StyleSheet.absoluteFill} viewBox="0 0 88.8 31.2" preserveAspectRatio="none">
+      <Svg style={fill} viewBox="0 0 88.8 31.2" preserveAspectRatio="none">
         <Path d="M0 0h88.8l-7 15.6 7 15.6H0l7-15.6z" fill={colors.bgYellowLigher5} />
         <Path d="M0 0h88.8l-.5 1.2H.5zM0 31.2h88.8l-.5-1.2H.5z" fill={colors.bgYellowLigher1} />
       </Svg>

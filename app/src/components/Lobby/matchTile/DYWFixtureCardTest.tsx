@@ -37,7 +37,7 @@ function LineupBand({ toss }: { toss?: string }) {
 function SeriesTrophy({ cup }: { cup: string }) {
   return (
     <View style={styles.trophy}>
-      <Picture {...setTestIdPlatform('cup-img')} uri={cup} contentFit="contain" style={styles.cup} />
+      <Picture {...setTestIdPlatform('cup-img', 'vs')} uri={cup} contentFit="contain" style={styles.cup} />
       <View style={styles.trophyShadow} />
     </View>
   );

@@ -6,6 +6,7 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { Title } from '@/ui/text/Title';
 import { base, widthToDp } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { bonusStripHeight } from './tileGeometry';
 
 const BOLD_TEXT = 1;
 
@@ -43,7 +44,7 @@ export function ExpertBonusStrip({ match }: { match: MatchRecord }) {
         <View style={styles.expert}>
           {expertImgUrl ? (
             <Image
-              {...setTestIdPlatform(`match-expert-img-${matchId}`)}
+              {...setTestIdPlatform(`match-expert-img-${matchId}`, expertDesc ?? undefined)}
               source={{ uri: expertImgUrl }}
               contentFit="fill"
               style={[styles.portrait, isParent && styles.widePortrait]}
@@ -68,7 +69,7 @@ export function ExpertBonusStrip({ match }: { match: MatchRecord }) {
   );
 }
 
-const height = widthToDp(6.11);
+const height = bonusStripHeight;
 
 const styles = StyleSheet.create({
   strip: {

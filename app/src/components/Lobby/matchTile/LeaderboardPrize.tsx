@@ -12,7 +12,7 @@ export function LeaderboardPrize({ matchId, prize }: { matchId: number; prize: n
   return (
     <View style={styles.badge}>
       <Picture
-        {...setTestIdPlatform(`lbIcon-match-${matchId}`)}
+        {...setTestIdPlatform(`lbIcon-match-${matchId}`, 'Leaderboard')}
         source={require('@assets/images/bonanza/lb_icon.svg')}
         contentFit="contain"
         style={styles.icon}

@@ -15,7 +15,7 @@ export function NextExpertStrip({ matchData }: { matchData: MatchRecord }) {
     <View testID={TestIds.MatchCenter.matchTileExpertDescText} accessible={false} style={styles.strip}>
       {expertImgUrl ? (
         <Picture
-          {...setTestIdPlatform(`match-expert-img-${matchId}`)}
+          {...setTestIdPlatform(`match-expert-img-${matchId}`, expertDesc)}
           uri={expertImgUrl}
           contentFit="cover"
           contentPosition="top"

@@ -7,6 +7,7 @@ import { CardText } from '@/ui/text/CardText';
 import { typography } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
 import type { TileProps } from './tileContext';
+import { seriesLineHeight } from './tileGeometry';
 
 /** A group has named the series above its matches already. */
 const isNamedAbove = ({ match, fromContestPage, inCardGroup, isSuperMegaCardOnPathA }: TileProps) =>
@@ -48,18 +49,16 @@ export function SeriesLine({ tile }: { tile: TileProps }) {
   );
 }
 
-const HEIGHT = 13;
-
 const styles = StyleSheet.create({
   line: {
-    height: HEIGHT,
+    height: seriesLineHeight,
     marginTop: 5,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
   },
   none: { height: 12 },
-  name: { maxWidth: '65%', lineHeight: HEIGHT },
+  name: { maxWidth: '65%', lineHeight: seriesLineHeight },
   besidePicture: { maxWidth: '35%' },
   divider: { width: 1, height: 10, marginHorizontal: 6, backgroundColor: colors.borderGrayLighter5 },
   picture: { width: 100, height: 12 },

@@ -40,7 +40,11 @@ export function TileFrame({ tile, height, onPress, groundId, foot, children }: T
       >
         {({ pressed }) => (
           <View style={[styles.card, isMain && styles.mainCorners, hasClosed && styles.closed]}>
-            <View {...setTestIdPlatform(groundId, match.seriesDname)} style={styles.ground}>
+            <View
+              {...setTestIdPlatform(groundId, match.seriesDname)}
+              accessibilityValue={{ text: `${match.team1.dName} vs ${match.team2.dName}` }}
+              style={styles.ground}
+            >
               {picture ? <Picture uri={picture} style={styles.picture} /> : null}
               {children}
             </View>

@@ -33,7 +33,7 @@ function JoinedHint() {
 
 function JoinedIcon({ matchId }: { matchId: number }) {
   return (
-    <View {...setTestIdPlatform(`teams-joined-info-${matchId}`)} style={styles.joined}>
+    <View {...setTestIdPlatform(`teams-joined-info-${matchId}`, HINT)} style={styles.joined}>
       <Svg width="100%" height="100%" viewBox="0 0 15 12.6">
         <Path
           d="M2 0h11a2 2 0 0 1 2 2v2.4a2 2 0 0 0 0 3.8v2.4a2 2 0 0 1-2 2H2a2 2 0 0 1-2-2V8.2a2 2 0 0 0 0-3.8V2a2 2 0 0 1 2-2z"

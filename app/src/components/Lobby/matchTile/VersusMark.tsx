@@ -6,7 +6,7 @@ import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 /** Between the teams of a match that has nothing better to say there. */
 export function VersusMark() {
   return (
-    <View {...setTestIdPlatform('vs-img')} style={styles.mark}>
+    <View {...setTestIdPlatform('vs-img', 'vs')} style={styles.mark}>
       <CardText weight="boldItalic" size={size} color={colors.textGrayLighter2} style={styles.text}>
         vs
       </CardText>

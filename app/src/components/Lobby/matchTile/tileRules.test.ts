@@ -4,6 +4,8 @@ import { inTwoLines } from './inTwoLines';
 import { basicTileHeight, dywTileHeight, roomAfterRows } from './tileGeometry';
 import { hasCentralScore, isClosed, tileStatus } from './tileStatus';
 
+jest.mock('@/ui/theme/windowSize', () => ({ windowSize: { width: 360, height: 740 } }));
+
 test('only an upcoming match whose contests have not opened is closed', () => {
   expect(isClosed(sampleMatch(1))).toBe(false);
   expect(isClosed(sampleMatch(1, { matchSubStatus: 11 }))).toBe(true);

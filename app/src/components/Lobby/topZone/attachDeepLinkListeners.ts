@@ -14,17 +14,13 @@ let detach = () => {};
  */
 export function attachDeepLinkListeners(navigation: Navigation): void {
   if (isPlaystoreBuild) return;
-  const open = (routeName: string | undefined, params: object) => {
-    if (routeName && knows(routeName)) navigation.navigate(routeName, params);
+  const open = (routeName: string, params: object) => {
+    if (knows(routeName)) navigation.navigate(routeName, params);
   };
-  const openInvite = (data: unknown) => open(Screen.INVITE_CODE, { data });
-  const openContests = (data?: { screenToShow?: string }) => open(data?.screenToShow, { ...data });
 
   detach();
-  Events.addListener(EventNames.NAVIGATE_TO_INVITE_CODE, openInvite);
-  Events.addListener(EventNames.NAVIGATETOCONTEST, openContests);
-  detach = () => {
-    Events.removeListener(EventNames.NAVIGATE_TO_INVITE_CODE, openInvite);
-    Events.removeListener(EventNames.NAVIGATETOCONTEST, openContests);
-  };
+  detach = Events.listen({
+    [EventNames.NAVIGATE_TO_INVITE_CODE]: (data) => open(Screen.INVITE_CODE, { data }),
+    [EventNames.NAVIGATETOCONTEST]: (data) => open(data.screenToShow, data),
+  });
 }

@@ -1,6 +1,7 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, Easing, type GestureResponderEvent } from 'react-native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
 import { motion } from '@/ui/common/motion';
+import { usePageDrag } from '@/ui/hooks/usePageDrag';
 
 const STAY = 4000;
 const TURN = {
@@ -8,8 +9,6 @@ const TURN = {
   easing: Easing.out(Easing.cubic),
   ...motion,
 };
-/** Points that a finger moves before the pages follow it. */
-const SLACK = 6;
 
 const wrap = (page: number, count: number) => (page + count) % count;
 
@@ -23,7 +22,6 @@ export function usePager({ count, width, onSwipe }: Pager) {
   const [turned, setPage] = useState(0);
   const [isHeld, setHeld] = useState(false);
   const [position] = useState(() => new Animated.Value(0));
-  const touch = useRef({ x: 0, y: 0, from: 0 });
   const page = turned % count;
 
   const turnTo = (target: number) => {
@@ -46,40 +44,19 @@ export function usePager({ count, width, onSwipe }: Pager) {
     return () => clearTimeout(timer);
   }, [page, count, isHeld]);
 
-  const moved = ({ nativeEvent }: GestureResponderEvent) => ({
-    x: nativeEvent.pageX - touch.current.x,
-    y: nativeEvent.pageY - touch.current.y,
-  });
-
-  const settle = (event: GestureResponderEvent) => {
-    const { x } = moved(event);
-    setHeld(false);
-    const step = Math.abs(x) < width / 8 ? 0 : -Math.sign(x);
-    turnTo(page + step);
-    if (step) onSwipe(wrap(page + step, count));
-  };
-
-  const responder = {
-    onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
-      touch.current = { x: nativeEvent.pageX, y: nativeEvent.pageY, from: page };
-      return false;
-    },
-    onMoveShouldSetResponderCapture(event: GestureResponderEvent) {
-      const { x, y } = moved(event);
-      return Math.abs(x) > SLACK && Math.abs(x) > Math.abs(y);
-    },
-    onResponderGrant() {
+  const responder = usePageDrag({
+    width,
+    onHold() {
       setHeld(true);
       position.stopAnimation();
     },
-    onResponderMove(event: GestureResponderEvent) {
-      const reached = touch.current.from - moved(event).x / width;
-      position.setValue(Math.max(-1, Math.min(count, reached)));
+    onDrag: (pages) => position.setValue(Math.max(-1, Math.min(count, page + pages))),
+    onRelease(step) {
+      setHeld(false);
+      turnTo(page + step);
+      if (step) onSwipe(wrap(page + step, count));
     },
-    onResponderTerminationRequest: () => false,
-    onResponderRelease: settle,
-    onResponderTerminate: settle,
-  };
+  });
 
   return { page, position, turnTo, responder };
 }

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { ExpertFigure } from '../../Commons/ExpertFigure';
+import { orDash } from '../../Commons/orDash';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { firstName, missedAsVip, paidFee } from '../expertTeams';
 import { bestTeam } from '../joinedTeams';
@@ -39,9 +40,9 @@ export function BTEJoinedContestCard({ contest }: { contest: ContestRecord }) {
         <ExpertFigure uri={expertImgUrl} width={55} height={80} shownHeight={66} testID="bte-expert-img" />
         <View style={styles.expertFacts}>
           <TeamLines
-            team={`${firstName(expertName)}s`}
+            team={expertName ? `${firstName(expertName)}s` : 'Expert'}
             teamId="expert-first-name"
-            points={`Points - ${formatNumber(expertScore)}`}
+            points={`Points - ${orDash(expertScore, formatNumber)}`}
             pointsId="expert-points"
           />
           <Fact label="Entry Fee" value={formatMoney(paidFee(contest))} valueId="bte-entry-fee-value" />

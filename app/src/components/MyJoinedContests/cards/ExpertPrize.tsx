@@ -15,7 +15,7 @@ export function ExpertPrize({ teams }: { teams: readonly JoinedTeamEntry[] }) {
   const kind = cash > 0 ? (ticketName ? 'cash-plus-ticket' : 'only-cash') : 'only-ticket';
   return (
     <View style={styles.prize}>
-      <View {...setTestIdPlatform('bte-prize-trophy-icon')}>
+      <View {...setTestIdPlatform('bte-prize-trophy-icon', 'Won')}>
         <Trophy />
       </View>
       <View {...setTestIdPlatform(`bte-prize-${kind}`, formatMoney(cash))} style={styles.line}>

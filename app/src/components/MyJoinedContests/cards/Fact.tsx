@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -5,12 +6,14 @@ import { TeamCount } from './TeamCount';
 
 type FactProps = {
   label: string;
-  value: string | number;
+  value?: string | number | ReactElement;
   labelId?: string;
   valueId?: string;
   /** Beside the label: how many teams the user has in. */
   teams?: { count: number; id?: string };
 };
+
+export const factLook = { weight: 'bold', size: 13, color: colors.textGrayDarker8 } as const;
 
 /** A small label over what it names. */
 export const Fact = ({ label, value, labelId, valueId, teams }: FactProps) => (
@@ -21,9 +24,13 @@ export const Fact = ({ label, value, labelId, valueId, teams }: FactProps) => (
       </CardText>
       {teams ? <TeamCount {...teams} /> : null}
     </View>
-    <CardText id={valueId} weight="bold" size={13} color={colors.textGrayDarker8} lines={1}>
-      {value}
-    </CardText>
+    {typeof value === 'object' ? (
+      value
+    ) : (
+      <CardText id={valueId} {...factLook} lines={1}>
+        {value ?? '-'}
+      </CardText>
+    )}
   </View>
 );
 

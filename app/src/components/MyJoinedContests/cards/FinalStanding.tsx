@@ -54,7 +54,7 @@ export function FinalStanding({ contest, showsPrize, isDoubled }: FinalStandingP
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  rank: { width: '33.3%', flexDirection: 'row' },
+  rank: { width: '25%', flexDirection: 'row' },
   team: { flex: 1 },
   won: { minWidth: 78, alignItems: 'center', gap: 2 },
 });

@@ -5,6 +5,7 @@ import { formatMoney } from '@/core/helpers/common/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { orDash } from '../../Commons/orDash';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { BoosterWinnings } from './BoosterWinnings';
 import { DoubledWinnings } from './DoubledWinnings';
@@ -47,7 +48,7 @@ export function JoinedContestCard({ contest }: { contest: ContestRecord }) {
           <Fact
             label="Entry Fee"
             labelId={ids.entryFee(contestId)}
-            value={formatMoney(entryFee)}
+            value={orDash(entryFee, formatMoney)}
             valueId={ids.entryFeeAmnt(contestId)}
           />
         </View>

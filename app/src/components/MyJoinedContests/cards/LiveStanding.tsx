@@ -8,8 +8,9 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { bestTeam } from '../joinedTeams';
 import { Fact } from './Fact';
+import { OwnTeam } from './OwnTeam';
 import { TeamCount } from './TeamCount';
-import { TeamLines } from './TeamLines';
+import { TeamLines, teamLook } from './TeamLines';
 
 const ids = TestIds.JoinedContests;
 
@@ -36,7 +37,7 @@ export function LiveStanding({ contest }: { contest: ContestRecord }) {
   const { offersBoosters } = useContestPlace();
   const teams = contest.userJoinedTeams;
   const best = bestTeam(teams);
-  const { userTeamId = 0, userTeamName = '-', uName = '-' } = best ?? {};
+  const { userTeamId = 0, userTeamName = '-', uName } = best ?? {};
   const rank = (
     <Fact
       label="RANK"
@@ -52,8 +53,15 @@ export function LiveStanding({ contest }: { contest: ContestRecord }) {
         <View style={styles.team}>
           <TeamCount count={teams.length} />
           <TeamLines
-            team={`TEAM - ${uName} (${userTeamName})`}
-            teamId={ids.team(userTeamId)}
+            team={
+              <OwnTeam
+                id={ids.team(userTeamId)}
+                label="TEAM - "
+                owner={uName}
+                name={userTeamName}
+                look={teamLook}
+              />
+            }
             points={`POINTS - ${best?.score ?? '0'}`}
             pointsId={ids.points(userTeamId)}
           />
@@ -84,17 +92,17 @@ export function LiveStanding({ contest }: { contest: ContestRecord }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  team: { flex: 2, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  team: { flex: 2.6, flexDirection: 'row', alignItems: 'center', gap: 4 },
   booster: {
-    flex: 1.5,
+    flex: 1.6,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 5,
-    marginLeft: 6,
-    padding: 5,
+    gap: 4,
+    marginLeft: 4,
+    padding: 4,
     borderRadius: 4,
     backgroundColor: colors.bgBlueLighter4,
   },
   boosterTexts: { flex: 1 },
-  icon: { width: 24, height: 24 },
+  icon: { width: 20, height: 20 },
 });

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { inTime } from '@/core/api/inTime';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Match } from '@/core/constants/Match';
 import { useAppStore } from '@/core/store/hooks';
@@ -24,7 +23,7 @@ function useMarqueeData(matchId: number): MarqueeData | null {
     if (isPlaystoreBuild) return;
     let isHere = true;
     const { sportsType } = getState().match;
-    void inTime(ApiWrapper.Api.getMatchesMarqueeContest(matchId, sportsType)).then((reply) => {
+    void ApiWrapper.Api.getMatchesMarqueeContest(matchId, sportsType).then((reply) => {
       if (isHere) setData(isApiError(reply) ? NO_OFFER : reply);
     });
     return () => {

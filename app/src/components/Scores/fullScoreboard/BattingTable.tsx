@@ -3,6 +3,7 @@ import type { BattingLine, InningsScore } from '@/core/records/scores';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { orDash } from '../../Commons/orDash';
 import { boardStyles } from './boardStyles';
 import { type FigureColumn, FigureHeads, Figures } from './figures';
 
@@ -61,7 +62,7 @@ export function BattingTable({ innings }: { innings: InningsScore }) {
       <View style={[boardStyles.row, boardStyles.line]}>
         <CardText {...name}>Extra</CardText>
         <CardText size={13} color={colors.textGrayDarker8}>
-          {extras}
+          {orDash(extras)}
         </CardText>
       </View>
       <View style={[boardStyles.row, boardStyles.line, styles.total]}>
@@ -70,9 +71,9 @@ export function BattingTable({ innings }: { innings: InningsScore }) {
         </CardText>
         <CardText size={12} color={colors.textGrayDarker5}>
           <CardText size={18} weight="bold" color={colors.textGrayDarker9}>
-            {score}
+            {orDash(score)}
           </CardText>
-          {` (${wickets} Wkts, ${overs} Overs )`}
+          {` (${orDash(wickets)} Wkts, ${orDash(overs)} Overs )`}
         </CardText>
       </View>
     </View>

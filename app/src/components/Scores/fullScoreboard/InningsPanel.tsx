@@ -6,6 +6,7 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { orDash } from '../../Commons/orDash';
 import { BattingTable } from './BattingTable';
 import { BowlingTable } from './BowlingTable';
 
@@ -37,13 +38,15 @@ export function InningsPanel({ innings, index, isOpen, onPress }: InningsPanelPr
         </CardText>
         <View style={styles.result}>
           <CardText id={`team-${position}-score`} size={15} weight="bold" color={colors.textWhite}>
-            {`${score}/${wickets} (${overs})`}
+            {`${orDash(score)}/${orDash(wickets)} (${orDash(overs)})`}
           </CardText>
-          <CardText id={`team-${position}-run-rate`} size={11} color={colors.textGrayLighter3}>
-            {`Run Rate - ${runRate}`}
-          </CardText>
+          {runRate === undefined ? null : (
+            <CardText id={`team-${position}-run-rate`} size={11} color={colors.textGrayLighter3}>
+              {`Run Rate - ${runRate}`}
+            </CardText>
+          )}
         </View>
-        <View {...setTestIdPlatform(`expand-panel-${position}`)}>
+        <View {...setTestIdPlatform(`expand-panel-${position}`, isOpen ? 'Less' : 'More')}>
           <Icon name="caret-forward" size={18} color={colors.textWhite} style={isOpen && styles.down} />
         </View>
       </TouchableOpacity>

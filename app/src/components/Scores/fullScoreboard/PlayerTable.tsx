@@ -69,18 +69,23 @@ export function PlayerTable({ sport, title, players, hasHint, onPress }: PlayerT
             {player.playerDName}
           </CardText>
           <Figures columns={columns} line={player} />
-          <View {...setTestIdPlatform(infoId(player.playerId))} style={styles.info}>
+          <View
+            {...setTestIdPlatform(infoId(player.playerId), 'How the points came about')}
+            style={styles.info}
+          >
             <Icon name="information-circle-outline" size={18} color={colors.textBlue} />
           </View>
           {hasHint && index === 0 ? (
-            <Tooltip
-              {...setTestIdPlatform(`player-performance-tooltip-${sport}`, HINT)}
-              title={HINT}
-              position="bottomRight"
-              bgColor={colors.backgroungGreyDarker1}
-              textColor={colors.textWhite}
-              styleProps={styles.hint}
-            />
+            <View style={styles.hintPlace}>
+              <Tooltip
+                {...setTestIdPlatform(`player-performance-tooltip-${sport}`, HINT)}
+                title={HINT}
+                position="bottomRight"
+                bgColor={colors.backgroungGreyDarker1}
+                textColor={colors.textWhite}
+                styleProps={styles.hint}
+              />
+            </View>
           ) : null}
         </TouchableOpacity>
       ))}
@@ -92,5 +97,7 @@ const styles = StyleSheet.create({
   position: { width: 58, paddingRight: 4 },
   info: { width: 26, alignItems: 'flex-end' },
   over: { zIndex: 1 },
-  hint: { position: 'absolute', right: 6, bottom: '100%', marginBottom: -8, pointerEvents: 'none' },
+  /** As high as the row: a phone takes the row's padding from whatever is measured in per cent. */
+  hintPlace: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  hint: { position: 'absolute', right: 6, bottom: '100%', marginBottom: -8 },
 });

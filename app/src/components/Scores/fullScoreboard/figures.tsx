@@ -40,7 +40,7 @@ export const Figures = <Line,>({ columns, line }: Columns<Line> & { line: Line }
       lines={1}
       style={[styles.figure, { width }]}
     >
-      {value(line)}
+      {value(line) ?? '-'}
     </CardText>
   ));
 

@@ -1,18 +1,12 @@
-import { StyleSheet } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { fill } from '@/ui/common/fill';
 
 const STRIPES = [0, 2, 4, 6, 8];
 const line = { stroke: '#ffffff', strokeOpacity: 0.25, strokeWidth: 1.5, fill: 'none' };
 
 /** A football ground from above, as large as what stands on it. */
 export const Pitch = () => (
-  <Svg
-    width="100%"
-    height="100%"
-    viewBox="0 0 360 200"
-    preserveAspectRatio="xMidYMid slice"
-    style={StyleSheet.absoluteFill}
-  >
+  <Svg viewBox="0 0 360 200" preserveAspectRatio="xMidYMid slice" style={fill}>
     <Rect width={360} height={200} fill="#0f5a38" />
     {STRIPES.map((at) => (
       <Rect key={at} x={at * 36} width={36} height={200} fill="#0d4f31" />

@@ -1,6 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Pattern, Rect, Stop } from 'react-native-svg';
+import { fill } from '@/ui/common/fill';
 
 /** The dark board of a stadium, with its rows of lamps. */
 export function ScoreboardGround({ children }: { children: ReactNode }) {
@@ -8,7 +9,7 @@ export function ScoreboardGround({ children }: { children: ReactNode }) {
   const id = useId();
   return (
     <View style={styles.board}>
-      <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
+      <Svg style={fill}>
         <Defs>
           <LinearGradient id={`board${id}`} x1="0" y1="0" x2="0" y2="1">
             <Stop offset="0" stopColor="#2c3440" />

@@ -47,18 +47,23 @@ export function StatusRow({ plan, matchId, isNewer, isOpen, hint, onPress }: Sta
       style={row}
     >
       <View style={styles.label}>{score}</View>
-      <View {...setTestIdPlatform(TestIds.ScoreBoard.expandScoreBoard)} style={styles.arrow}>
+      <View
+        {...setTestIdPlatform(TestIds.ScoreBoard.expandScoreBoard, isOpen ? 'Less' : 'More')}
+        style={styles.arrow}
+      >
         <Icon name="chevron-forward" {...arrow} style={isOpen ? styles.up : styles.down} />
       </View>
       {hint ? (
-        <Tooltip
-          {...setTestIdPlatform(hint.testID, hint.text)}
-          title={hint.text}
-          position="topRight"
-          bgColor={colors.bgGraydarker3}
-          textColor={colors.textWhite}
-          styleProps={styles.hint}
-        />
+        <View style={styles.hintPlace}>
+          <Tooltip
+            {...setTestIdPlatform(hint.testID, hint.text)}
+            title={hint.text}
+            position="topRight"
+            bgColor={colors.bgGraydarker3}
+            textColor={colors.textWhite}
+            styleProps={styles.hint}
+          />
+        </View>
       ) : null}
     </TouchableOpacity>
   );
@@ -78,6 +83,8 @@ const styles = StyleSheet.create({
   arrow: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center' },
   down: { transform: [{ rotate: '90deg' }] },
   up: { transform: [{ rotate: '-90deg' }] },
+  /** As high as the row: a phone takes the row's padding from whatever is measured in per cent. */
+  hintPlace: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   // Below the row: above it the edge of a scroll area may cut it off.
-  hint: { position: 'absolute', right: 8, top: '100%', marginTop: -4, pointerEvents: 'none' },
+  hint: { position: 'absolute', right: 8, top: '100%', marginTop: -4 },
 });

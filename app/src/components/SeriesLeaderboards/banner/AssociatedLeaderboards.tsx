@@ -35,12 +35,16 @@ function Strip({ lb, isBlue }: { lb: AssociatedLB; isBlue: boolean }) {
           {period(lb.fromDate, lb.toDate)}
         </CardText>
       </View>
-      <Trophy width={18} />
-      <View style={[styles.ribbon, { backgroundColor: (isBlue ? schemes.blue : schemes.red).from }]}>
-        <CardText weight="bold" size={11} color={colors.textWhite}>
-          {`WIN ${Helpers.Contest.formatPrizeMoneyInCrores(lb.totalPrize)}`}
-        </CardText>
-      </View>
+      {lb.totalPrize ? (
+        <>
+          <Trophy width={18} />
+          <View style={[styles.ribbon, { backgroundColor: (isBlue ? schemes.blue : schemes.red).from }]}>
+            <CardText weight="bold" size={11} color={colors.textWhite}>
+              {`WIN ${Helpers.Contest.formatPrizeMoneyInCrores(lb.totalPrize)}`}
+            </CardText>
+          </View>
+        </>
+      ) : null}
     </>
   );
 }

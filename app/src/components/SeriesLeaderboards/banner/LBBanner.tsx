@@ -43,22 +43,28 @@ const Matches = ({ onPress }: { onPress: () => void }) => (
   </TouchableOpacity>
 );
 
-function PrizeFigures({ firstPrize = 0, totalPrize = 0 }: Partial<LBDetails>) {
+function PrizeFigures({ firstPrize, totalPrize }: Partial<LBDetails>) {
   const { formatPrizeMoneyInCrores, formatPrizeForMatchTile } = Helpers.Contest;
   return (
     <>
-      <CardText size={11} color={colors.textWhite}>
-        First Prize
-      </CardText>
-      <CardText weight="bold" size={19} color={colors.bgYellowLigher1}>
-        {formatPrizeMoneyInCrores(firstPrize)}
-      </CardText>
-      <CardText size={11} color={colors.textWhite}>
-        {'Total Prize '}
-        <CardText weight="bold" size={12} color={colors.textWhite}>
-          {`₹${formatPrizeForMatchTile(totalPrize)}`}
+      {firstPrize ? (
+        <>
+          <CardText size={11} color={colors.textWhite}>
+            First Prize
+          </CardText>
+          <CardText weight="bold" size={19} color={colors.bgYellowLigher1}>
+            {formatPrizeMoneyInCrores(firstPrize)}
+          </CardText>
+        </>
+      ) : null}
+      {totalPrize ? (
+        <CardText size={11} color={colors.textWhite}>
+          {'Total Prize '}
+          <CardText weight="bold" size={12} color={colors.textWhite}>
+            {`₹${formatPrizeForMatchTile(totalPrize)}`}
+          </CardText>
         </CardText>
-      </CardText>
+      ) : null}
     </>
   );
 }
@@ -69,7 +75,7 @@ export function LBBanner({ lbDetails, navigateToHTP, goToMatchesPage }: LBBanner
     return (
       <View style={styles.banner}>
         <Picture
-          {...setTestIdPlatform('banner_big_image')}
+          {...setTestIdPlatform('banner_big_image', lbDetails.lbDName)}
           uri={lbDetails.lbBnrUrl}
           contentFit="cover"
           style={styles.ground}
@@ -87,7 +93,7 @@ export function LBBanner({ lbDetails, navigateToHTP, goToMatchesPage }: LBBanner
       <View style={styles.halves}>
         <View style={styles.left}>
           <CardText
-            {...setTestIdPlatform('lbName')}
+            {...setTestIdPlatform('lbName', lbDetails?.lbDName)}
             weight="bold"
             size={17}
             color={colors.textWhite}

@@ -1,6 +1,6 @@
 import { useId } from 'react';
-import { StyleSheet } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import { fill } from '@/ui/common/fill';
 
 export const schemes = {
   blue: { from: '#0f6ac0', to: '#061c4a' },
@@ -13,13 +13,7 @@ export function PrizeGround({ isBlue }: { isBlue: boolean }) {
   // In a browser, a gradient of a hidden screen would be found first and draw nothing.
   const id = useId();
   return (
-    <Svg
-      width="100%"
-      height="100%"
-      viewBox="0 0 360 140"
-      preserveAspectRatio="xMidYMid slice"
-      style={StyleSheet.absoluteFill}
-    >
+    <Svg viewBox="0 0 360 140" preserveAspectRatio="xMidYMid slice" style={fill}>
       <Defs>
         <LinearGradient id={id} x1="1" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={from} />

@@ -13,8 +13,8 @@ type LBScoreRowProps = {
   onPress: () => void;
 };
 
-export const colorOfPoints = (points: number) => {
-  if (points === 0) return colors.textGrayDarker8;
+export const colorOfPoints = (points: number | undefined) => {
+  if (!points) return colors.textGrayDarker8;
   return points < 0 ? colors.fontLeaderboardRed : colors.fontLeaderboardGreen;
 };
 
@@ -30,10 +30,10 @@ export function LBScoreRow({ item, serial, columns, onPress }: LBScoreRowProps) 
           lines={2}
           style={isWide ? styles.wide : styles.narrow}
         >
-          {of(item, serial)}
+          {of(item, serial) ?? '-'}
         </CardText>
       ))}
-      <View {...setTestIdPlatform('matches-points-arrow')}>
+      <View {...setTestIdPlatform('matches-points-arrow', 'More')}>
         <Icon name="chevron-forward" size={16} color={colors.textGrayLighter1} />
       </View>
     </TouchableOpacity>

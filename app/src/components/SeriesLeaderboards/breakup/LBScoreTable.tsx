@@ -8,6 +8,7 @@ import { LongList } from '@/ui/list/LongList';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { orDash } from '../../Commons/orDash';
 import { LBScoreRow, SCORE_ROW } from './LBScoreRow';
 import { type LBMatchScore, scoreColumns } from './scoringLabels';
 
@@ -50,19 +51,19 @@ export function LBScoreTable({ data }: { data: LBScoreBreakup }) {
       <View style={styles.user}>
         <Fact title="RANK ">
           <CardText weight="bold" size={15} color={rank === -1 ? colors.textRed : colors.textGrayDarker8}>
-            {rank === -1 ? 'Not Eligible' : rank}
+            {rank === -1 ? 'Not Eligible' : orDash(rank)}
           </CardText>
         </Fact>
         <Fact title="USER NAME ">
           <CardText weight="bold" size={15} lines={1}>
-            {userName}
+            {orDash(userName)}
           </CardText>
         </Fact>
         <Fact
           title="LEADERBOARD POINTS"
           beside={
             <TouchableOpacity
-              {...setTestIdPlatform('lbPointsInfo')}
+              {...setTestIdPlatform('lbPointsInfo', 'How the points are counted')}
               role="button"
               aria-label="How the points are counted"
               hitSlop={12}
@@ -76,7 +77,7 @@ export function LBScoreTable({ data }: { data: LBScoreBreakup }) {
           }
         >
           <CardText weight="bold" size={15}>
-            {totalPoints}
+            {orDash(totalPoints)}
           </CardText>
         </Fact>
       </View>

@@ -9,7 +9,7 @@ const { SCORING_FORMULA_TYPE, ADDITIONAL_SCORING } = Leaderboard;
 /** What is taken off a user's points, as the formulas call it. */
 export const subtractedLabel = ({ scoringFormulaType, cutoffPercentile }: ScoringDetails) =>
   scoringFormulaType === SCORING_FORMULA_TYPE.NORMAL
-    ? `Cutoff Percentile (${cutoffPercentile}%ile) Points`
+    ? `Cutoff Percentile ${cutoffPercentile === undefined ? '' : `(${cutoffPercentile}%ile) `}Points`
     : "Expert's Points";
 
 /** What is added to them; null where the leaderboard adds nothing. */
@@ -37,7 +37,9 @@ export function scoreColumns(details: ScoringDetails): ScoreColumn[] {
   const { scoringFormulaType, cutoffPercentile } = details;
   const additional = additionalLabel(details);
   const base =
-    scoringFormulaType === SCORING_FORMULA_TYPE.NORMAL ? `${cutoffPercentile}%ile Points` : "Expert's Points";
+    scoringFormulaType === SCORING_FORMULA_TYPE.NORMAL
+      ? `${cutoffPercentile === undefined ? 'Cutoff' : `${cutoffPercentile}%ile`} Points`
+      : "Expert's Points";
   return [
     ...(additional ? [] : [{ title: 'S No.', of: (_score: LBMatchScore, serial: number) => serial }]),
     { title: 'Matches', of: ({ matchDName }) => matchDName, isWide: true },

@@ -20,7 +20,7 @@ function Banner({ card }: { card: LBCard['leaderboardDataDO'] }) {
   if (cardTopBnrUrl) {
     return (
       <Picture
-        {...setTestIdPlatform(ids.topCardPanelImg(lbId))}
+        {...setTestIdPlatform(ids.topCardPanelImg(lbId), lbDName)}
         uri={cardTopBnrUrl}
         contentFit="cover"
         style={styles.banner}
@@ -55,11 +55,11 @@ export function LBCardView({ card, onOpen }: LBCardViewProps) {
   return (
     <View style={styles.row}>
       <View
-        {...setTestIdPlatform(lobbyIconUrl ? ids.leftLBIcon(lbId) : 'tileDefaulting')}
+        {...setTestIdPlatform(lobbyIconUrl ? ids.leftLBIcon(lbId) : 'tileDefaulting', leaderboard.lbDName)}
         style={styles.badge}
       >
         <PrizeBadge entry={{ lobbyIconUrl, defType, totalPrize }} />
-        <View {...setTestIdPlatform(ids.leftCloseIcon(lbId))} style={styles.arrow}>
+        <View {...setTestIdPlatform(ids.leftCloseIcon(lbId), 'Close')} style={styles.arrow}>
           <OpenArrow />
         </View>
       </View>
@@ -74,7 +74,7 @@ export function LBCardView({ card, onOpen }: LBCardViewProps) {
           {score && userData ? <ScoreLine userData={userData} form={score} /> : null}
           <View style={styles.foot}>
             <CardText
-              {...setTestIdPlatform(ids.lobbyCardBottomTxt)}
+              {...setTestIdPlatform(ids.lobbyCardBottomTxt, footer)}
               size={11}
               color={colors.textGrayDarker4}
               lines={2}
@@ -83,7 +83,7 @@ export function LBCardView({ card, onOpen }: LBCardViewProps) {
               {footer}
             </CardText>
             <TouchableOpacity
-              {...setTestIdPlatform(ids.knowMoreCTA(lbId))}
+              {...setTestIdPlatform(ids.knowMoreCTA(lbId), 'View Prizes')}
               role="button"
               onPress={() => onOpen(true)}
               style={styles.button}

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, BackHandler, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { BottomInset } from '@/appModals/BottomInset';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -82,6 +83,7 @@ export function LBCardsModal() {
                 </Pressable>
               );
             })}
+            <BottomInset />
           </ScrollView>
         </Animated.View>
       ) : null}

@@ -1,9 +1,11 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { ScreenError } from '@/ui/common/ScreenError';
+import { useReply } from '@/ui/hooks/useReply';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { AppWebView } from '@/ui/web/AppWebView';
@@ -21,23 +23,15 @@ type Props = StaticScreenProps<{ lbId: number; initPoint?: string; sportsType?: 
 export function LBHowToPlayScreen({ route }: Props) {
   const { lbId, initPoint, sportsType, lbName } = route.params;
   const navigation = useNavigation();
-  const [title, setTitle] = useState(lbName);
-  const [pages, setPages] = useState<readonly string[]>([]);
   const [shown, show] = useState(0);
+  const { reply, failure, retry } = useReply(
+    () => ApiWrapper.Api.getLeaderboardDetails(100, '', lbId, true),
+    (answer) => {
+      if (!isApiError(answer)) Taxonomy.queue(T_LOAD_OF_HOW_TO_PLAY_PAGE, { lbId, initPoint, sportsType });
+    },
+  );
+  const { lbDName: title = lbName, howToPlayUrl, scoreUrl } = reply?.lbDetails ?? {};
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
-  useEffect(() => {
-    let isLate = false;
-    void ApiWrapper.Api.getLeaderboardDetails(100, '', lbId, true).then((reply) => {
-      if (isLate || isApiError(reply)) return;
-      const { lbDName, howToPlayUrl, scoreUrl } = reply.lbDetails;
-      setTitle(lbDName);
-      setPages([howToPlayUrl, scoreUrl]);
-      Taxonomy.queue(T_LOAD_OF_HOW_TO_PLAY_PAGE, { lbId, initPoint, sportsType });
-    });
-    return () => {
-      isLate = true;
-    };
-  }, []);
   return (
     <View style={styles.screen}>
       <View role="tablist" style={styles.bar}>
@@ -63,13 +57,24 @@ export function LBHowToPlayScreen({ route }: Props) {
           </TouchableOpacity>
         ))}
       </View>
-      <AppWebView key={shown} uri={pages[shown]} settings={{ androidLayerType: 'software' }} />
+      {failure ? (
+        <ScreenError errorMessage={failure} onPress={retry} />
+      ) : !reply ? (
+        <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.wait} />
+      ) : (
+        <AppWebView
+          key={shown}
+          uri={shown ? scoreUrl : howToPlayUrl}
+          settings={{ androidLayerType: 'software' }}
+        />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.bgWhite },
+  wait: { marginTop: 60 },
   bar: { flexDirection: 'row' },
   tab: {
     flex: 1,

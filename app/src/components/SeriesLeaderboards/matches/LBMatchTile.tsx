@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
+import { countdownIn } from '@/core/helpers/common/countdowns';
 import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
 import { getMatchAssets } from '@/core/helpers/MatchCenter';
 import type { LBMatch } from '@/core/records/leaderboards';
@@ -18,7 +19,7 @@ import { VersusMark } from '../../Lobby/matchTile/VersusMark';
 /** Reads the lobby's own text, so that it counts down with the lobby. */
 function Status({ matchId }: { matchId: number }) {
   const text = useAppSelector((state) => selectMatchStatusText(state, Match.MATCH_STATUS.UPCOMING, matchId));
-  const status = text?.replace('Starts in: ', '') ?? '';
+  const status = countdownIn(text) ?? text ?? '';
   return (
     <CardText
       {...setTestIdPlatform(`match-status${matchId}`, status)}
@@ -80,7 +81,7 @@ export function LBMatchTile({ matchDetails, onPress }: { matchDetails: LBMatch; 
           <>
             <View style={styles.divider} />
             <Picture
-              {...setTestIdPlatform(`dyw-series-image-${matchId}`)}
+              {...setTestIdPlatform(`dyw-series-image-${matchId}`, seriesName)}
               uri={mTileSrsImg}
               contentFit="contain"
               style={styles.seriesPicture}
@@ -93,7 +94,7 @@ export function LBMatchTile({ matchDetails, onPress }: { matchDetails: LBMatch; 
           <TeamFlag uri={team1ImgUrl} />
           <TeamName testID={`team-a-${matchId}`} teamName={team1DName.toUpperCase()} />
         </View>
-        <View {...setTestIdPlatform(`match-status-${matchId}`)}>
+        <View {...setTestIdPlatform(`match-status-${matchId}`, 'versus')}>
           {cup ? <Cup uri={cup} /> : <VersusMark />}
         </View>
         <View style={[styles.side, styles.right]}>

@@ -1,19 +1,26 @@
 import { type StaticScreenProps, useRoute } from '@react-navigation/native';
-import { Fragment, useEffect, useState } from 'react';
+import dayjs from 'dayjs';
+import { Fragment } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { showGenericError } from '@/core/actions/errorActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { Match } from '@/core/constants/Match';
 import { Screen } from '@/core/constants/Screen';
-import type { LBDetails } from '@/core/records/leaderboards';
+import { serviceNow } from '@/core/helpers/serviceClock';
+import type { LBDetails, LBMatch } from '@/core/records/leaderboards';
+import type { AppState } from '@/core/store/appStore';
 import { useAppStore } from '@/core/store/hooks';
 import { selectIsNewerArm } from '@/core/store/selectors/experiments';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { ScreenError } from '@/ui/common/ScreenError';
+import { useReply } from '@/ui/hooks/useReply';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { openStartedMatch } from '../../Commons/openStartedMatch';
+import { matchNow } from '../../Commons/useOpenedMatch';
 import { LBMatchTile } from './LBMatchTile';
-import { type MatchDay, matchDays } from './matchDays';
+import { matchDays } from './matchDays';
 
 export type LBMatchesParams = { lbDetails: LBDetails; initPoint?: string };
 
@@ -21,26 +28,20 @@ const { BONANZA, MATCHCENTER, CONTESTS } = TaxonomyEvents;
 const JOIN = 'Join matches to participate in leaderboard';
 const NONE = 'Currently, no matches open for registration. Stay Tuned.';
 
-type Matches = { days: MatchDay[]; text?: string };
-
-function useLBMatches({ lbId, sportsType }: LBDetails) {
-  const { dispatch } = useAppStore();
-  const [matches, setMatches] = useState<Matches | null>(null);
-  useEffect(() => {
-    let isLate = false;
-    void ApiWrapper.Api.getLBMatches(lbId).then((reply) => {
-      if (isLate) return;
+const useLBMatches = ({ lbId, sportsType }: LBDetails) =>
+  useReply(
+    () => ApiWrapper.Api.getLBMatches(lbId),
+    (reply) => {
       const list = isApiError(reply) ? [] : (reply.lbMatchDetailsList ?? []);
-      if (isApiError(reply)) dispatch(showGenericError(reply.errorMessage));
-      else setMatches({ days: matchDays(list), text: reply.txtOnTopOfMatchesPage });
       const matchIdList = list.map(({ matchId }) => matchId);
       Taxonomy.queue(BONANZA.T_LOAD_OF_LEADERBOARD_MATCH_LOBBY, { matchIdList, lbId, sportsType });
-    });
-    return () => {
-      isLate = true;
-    };
-  }, []);
-  return matches;
+    },
+  );
+
+/** The lobby may not have the match: then its time decides. */
+function hasBegun(state: AppState, { matchId, startTime }: LBMatch) {
+  const { matchStatus } = matchNow(state, matchId);
+  return matchStatus ? matchStatus !== Match.MATCH_STATUS.UPCOMING : !dayjs(startTime).isAfter(serviceNow());
 }
 
 /** The matches that count for a leaderboard, day by day. */
@@ -48,14 +49,19 @@ export function LBMatchesPage({ route }: StaticScreenProps<LBMatchesParams>) {
   const { lbDetails, initPoint } = route.params;
   const { key } = useRoute();
   const { getState } = useAppStore();
-  const matches = useLBMatches(lbDetails);
+  const { reply, failure, retry } = useLBMatches(lbDetails);
 
-  const open = (matchId: number) => {
+  const open = (match: LBMatch) => {
     // The first tap closes the page; a second one may still reach it.
     if (!NavigationService.isOpen(key)) return;
-    NavigationService.popToTop();
-    const opensSections = selectIsNewerArm(getState());
-    NavigationService.push(opensSections ? Screen.CONTEST_SECTION : Screen.CONTEST_LIST_LOADING, { matchId });
+    const { matchId } = match;
+    const state = getState();
+    if (hasBegun(state, match)) openStartedMatch(matchId);
+    else {
+      NavigationService.popToTop();
+      const route = selectIsNewerArm(state) ? Screen.CONTEST_SECTION : Screen.CONTEST_LIST_LOADING;
+      NavigationService.push(route, { matchId });
+    }
     Taxonomy.queue(MATCHCENTER.T_MATCH_SELECTED_INITIATOR, {
       lbList: [lbDetails.lbId],
       matchId,
@@ -65,21 +71,23 @@ export function LBMatchesPage({ route }: StaticScreenProps<LBMatchesParams>) {
     Taxonomy.queue(CONTESTS.T_CONTEST_LOADED_ON_MATCH_CLICK_INITIATOR, { initPoint });
   };
 
-  if (!matches)
+  if (failure) return <ScreenError errorMessage={failure} onPress={retry} />;
+  if (!reply)
     return <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.wait} />;
+  const days = matchDays(reply.lbMatchDetailsList ?? []);
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <CardText weight="bold" size={13} style={styles.text}>
-        {matches.days.length ? matches.text || JOIN : NONE}
+        {days.length ? reply.txtOnTopOfMatchesPage || JOIN : NONE}
       </CardText>
-      {matches.days.length ? <View style={styles.rule} /> : null}
-      {matches.days.map((day) => (
+      {days.length ? <View style={styles.rule} /> : null}
+      {days.map((day) => (
         <Fragment key={day.title}>
           <CardText weight="medium" size={12} color={colors.textGrayDarker4} style={styles.day}>
             {day.title}
           </CardText>
           {day.matches.map((match) => (
-            <LBMatchTile key={match.matchId} matchDetails={match} onPress={() => open(match.matchId)} />
+            <LBMatchTile key={match.matchId} matchDetails={match} onPress={() => open(match)} />
           ))}
         </Fragment>
       ))}

@@ -8,7 +8,7 @@ import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { type Mark, RankMark } from './RankMark';
 
-const { LIVE, COMPLETED } = Leaderboard.STATUS;
+const { LIVE, SETTLEMENT_IN_PROGRESS, COMPLETED } = Leaderboard.STATUS;
 
 function markOf({ rank, prize, rankDelta }: LBRankEntry, status: number | undefined): Mark | null {
   if (status === COMPLETED && prize && rank > 0) return rank === 1 ? 'trophy' : 'badge';
@@ -17,11 +17,12 @@ function markOf({ rank, prize, rankDelta }: LBRankEntry, status: number | undefi
   return rankDelta > 0 ? 'up' : 'down';
 }
 
-/** While matches run a rank earns what it would if all ended now. */
+/** While matches run a rank earns what it would if all ended now, and so it does until it is paid. */
 export function prizeText({ rank, prize, estPrize }: LBRankEntry, status: number | undefined): string {
   if (rank === -1) return 'Not Eligible';
   if (!prize && !estPrize) return '';
-  return formatPrizeMoney(status === LIVE ? estPrize : prize);
+  const isEstimate = status === LIVE || (status === SETTLEMENT_IN_PROGRESS && !prize);
+  return formatPrizeMoney(isEstimate ? estPrize : prize);
 }
 
 type LBRankRowProps = { entry: LBRankEntry; status: number | undefined; color: string; onPress: () => void };
@@ -41,7 +42,7 @@ export function LBRankRow({ entry, status, color, onPress }: LBRankRowProps) {
       </Column>
       <View style={styles.team}>
         <CardText size={13} lines={1}>
-          {entry.userName}
+          {entry.userName ?? '-'}
         </CardText>
         {prize ? (
           <CardText
@@ -55,7 +56,7 @@ export function LBRankRow({ entry, status, color, onPress }: LBRankRowProps) {
       </View>
       <Column>
         <CardText weight="medium" size={13} style={styles.points}>
-          {entry.points}
+          {entry.points ?? '-'}
         </CardText>
         <Icon name="chevron-forward" size={13} color={colors.textGrayLighter1} />
       </Column>

@@ -16,7 +16,7 @@ export function LBVipGatePanel({ amount, onPress }: { amount: number; onPress: (
   const text = { size: 12, color: colors.textWhite } as const;
   return (
     <View style={styles.panel}>
-      <View {...setTestIdPlatform(ids.vipCrownImg)}>
+      <View {...setTestIdPlatform(ids.vipCrownImg, 'VIP')}>
         <VipCrown size={20} />
       </View>
       <CardText {...text} style={styles.sentence}>
@@ -34,7 +34,7 @@ export function LBVipGatePanel({ amount, onPress }: { amount: number; onPress: (
         textStyleProps={styles.link}
         onPress={onPress}
       />
-      <View {...setTestIdPlatform(ids.arrow)}>
+      <View {...setTestIdPlatform(ids.arrow, 'More')}>
         <Icon name="chevron-forward" size={14} color={colors.bgYellow} />
       </View>
     </View>

@@ -3,6 +3,7 @@ import { PrizeDescriptionList } from '@/appModals/prizes/PrizeNotes';
 import { formatPrizeMoney } from '@/core/helpers/common/money';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { orDash } from '../../Commons/orDash';
 
 type PrizeBandsProps = {
   titles: readonly [ranks: string, prizes: string];
@@ -28,7 +29,7 @@ export function PrizeBands({ titles, bands = [], notes }: PrizeBandsProps) {
           </CardText>
           <CardText size={13}>-</CardText>
           <CardText weight="medium" size={13} style={styles.half}>
-            {formatPrizeMoney(amount)}
+            {orDash(amount, formatPrizeMoney)}
           </CardText>
         </View>
       ))}

@@ -50,7 +50,12 @@ function Tabs({ data, ranks, refresh, loadMore, onOpen }: TabsProps) {
     <IconTabView
       tabs={[
         { title: 'Prizes', icon: 'trophy', titleId: 'series-prizes-tab', page: prizes },
-        { title: data.tabHeaderTitle, icon: 'podium', titleId: 'series-ranks-tab', page: ranking },
+        {
+          title: data.tabHeaderTitle || 'Leaderboard',
+          icon: 'podium',
+          titleId: 'series-ranks-tab',
+          page: ranking,
+        },
       ]}
       selected={selected}
       onSelect={turn}

@@ -1,17 +1,17 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { useAppSelector } from '@/core/store/hooks';
+import { ScreenError } from '@/ui/common/ScreenError';
+import { useReply } from '@/ui/hooks/useReply';
 import { Icon } from '@/ui/icons/Icon';
 import { LongList } from '@/ui/list/LongList';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { orDash } from '../../Commons/orDash';
 import { colorOfPoints } from '../breakup/LBScoreRow';
 
 type Reply = Awaited<ReturnType<typeof ApiWrapper.Api.getSeriesMatchwiseData>>;
-type Breakup = Exclude<Reply, { errorMessage: string }>;
-type SeriesMatchScore = Breakup['contestList'][number];
+type SeriesMatchScore = Exclude<Reply, { errorMessage: string }>['contestList'][number];
 
 const ROW = 42;
 
@@ -20,36 +20,22 @@ type SeriesMatchTableProps = {
   seriesId: number;
 };
 
-function useBreakup(userId: number, seriesId: number) {
-  const [breakup, setBreakup] = useState<Breakup | null>(null);
-  useEffect(() => {
-    let isLate = false;
-    void ApiWrapper.Api.getSeriesMatchwiseData(userId, seriesId).then((reply) => {
-      if (!isLate && !isApiError(reply)) setBreakup(reply);
-    });
-    return () => {
-      isLate = true;
-    };
-  }, []);
-  return breakup;
-}
-
 const Line = ({ match, serial }: { match: SeriesMatchScore; serial: number }) => (
   <View style={[styles.line, serial % 2 === 1 && styles.blue]}>
     <CardText size={12} style={styles.serial}>
       {serial}
     </CardText>
     <CardText size={12} lines={2} style={styles.wide}>
-      {match.matchName}
+      {orDash(match.matchName)}
     </CardText>
     <CardText size={12} style={styles.figure}>
-      {match.myScore}
+      {orDash(match.myScore)}
     </CardText>
     <CardText size={12} style={styles.figure}>
-      {match.expertScore}
+      {orDash(match.expertScore)}
     </CardText>
     <CardText weight="bold" size={12} color={colorOfPoints(match.finalScore)} style={styles.last}>
-      {match.finalScore}
+      {orDash(match.finalScore)}
     </CardText>
   </View>
 );
@@ -58,7 +44,11 @@ const columnStyles = () => [styles.serial, styles.wide, styles.figure, styles.fi
 
 export function SeriesMatchTable({ data, seriesId }: SeriesMatchTableProps) {
   const { userId, rank, score, loginid } = data;
-  const breakup = useBreakup(userId, seriesId);
+  const {
+    reply: breakup,
+    failure,
+    retry,
+  } = useReply(() => ApiWrapper.Api.getSeriesMatchwiseData(userId, seriesId));
   const isInNormalContests = useAppSelector(
     ({ root }) => !!breakup && !!root.seriesLeaderBoards?.[breakup.sportsType]?.isSeriesLBNormalContestActive,
   );
@@ -117,7 +107,8 @@ export function SeriesMatchTable({ data, seriesId }: SeriesMatchTableProps) {
           No records found.
         </CardText>
       ) : null}
-      {breakup ? null : (
+      {failure ? <ScreenError errorMessage={failure} onPress={retry} isPart /> : null}
+      {breakup || failure ? null : (
         <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.none} />
       )}
       {rank < 0 && breakup?.seriesIneligibleText ? (

@@ -30,7 +30,7 @@ export function DownloadArea({ contest, onEarly }: DownloadAreaProps) {
     };
     return (
       <TouchableOpacity
-        {...setTestIdPlatform('DownloadTeamUpcomingCTA')}
+        {...setTestIdPlatform('DownloadTeamUpcomingCTA', 'Download Teams')}
         role="button"
         hitSlop={10}
         onPress={explain}

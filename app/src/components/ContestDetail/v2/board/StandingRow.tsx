@@ -8,6 +8,7 @@ import { Confetti } from '../../../Commons/Confetti';
 import { useStanding } from '../../../Leaderboard/board';
 import type { TeamRankState } from '../../../Leaderboard/leaderboardModel';
 import { OwnerText, PointsCell, RankText, SwitchCell, VipMark } from '../../../Leaderboard/row/cells';
+import { ownerText } from '../../../Leaderboard/row/ownerText';
 import { RankMark } from '../../../Leaderboard/row/RankMark';
 import { TeamRow } from '../../../Leaderboard/row/TeamRow';
 import { WinningsLine } from '../../../Leaderboard/row/WinningsLine';
@@ -46,7 +47,7 @@ function Name({ team, offersVip }: { team: TeamRankState; offersVip: boolean }) 
         <OwnerText id={id} team={team} />
       ) : (
         <CardText id={id} size={13} lines={1} ellipsizeMode="middle" color={base.dark200} style={styles.name}>
-          {`${owner} (${data.teamName})`}
+          {ownerText(owner, data.teamName)}
         </CardText>
       )}
     </>

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Screen } from '@/core/constants/Screen';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -17,7 +17,15 @@ export function VipPriceRow({ contest, about }: { contest: ContestRecord; about:
     Taxonomy.queue(TaxonomyEvents.CONTEST_DETAILS.T_VIP_CLICK_ON_CONTEST_DETAIL, about);
   };
   return (
-    <FactRow id="vip-text-cd" mark={<VipCrown size={18} />} text="Discount for VIP users">
+    <FactRow
+      id="vip-text-cd"
+      mark={
+        <View {...setTestIdPlatform('vip-icon-cd', 'VIP')}>
+          <VipCrown size={18} />
+        </View>
+      }
+      text="Discount for VIP users"
+    >
       <TouchableOpacity
         {...setTestIdPlatform('more-info-cta', 'More')}
         role="link"

@@ -4,6 +4,8 @@ import { Buttons } from '@/ui/buttons/Buttons';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
+import { orDash } from '../../../Commons/orDash';
+import { ownerText } from '../../../Leaderboard/row/ownerText';
 import { EmptyNote } from '../../../Leaderboard/table/EmptyNote';
 import { useTeamSwitch } from '../../useTeamSwitch';
 
@@ -11,27 +13,30 @@ const text = { size: 13, color: base.dark200 } as const;
 const title = { size: 11, color: base.dark450 } as const;
 
 function TeamLine({ team, onSwitch }: { team: JoinedTeamEntry; onSwitch: () => void }) {
-  const { scoreToBeat, multiplier, uName, userTeamName } = team;
+  const { userTeamId, scoreToBeat, multiplier, uName, userTeamName } = team;
+  const name = userTeamName ?? userTeamId;
   return (
     <View style={styles.row}>
-      <CardText id={`bts-row-score-${userTeamName}`} {...text} style={styles.target}>
-        {scoreToBeat}
+      <CardText id={`bts-row-score-${name}`} {...text} style={styles.target}>
+        {orDash(scoreToBeat)}
       </CardText>
-      <CardText id={`bts-row-multiplier-${userTeamName}`} {...text} style={styles.reward}>
-        {`${multiplier}x`}
+      <CardText id={`bts-row-multiplier-${name}`} {...text} style={styles.reward}>
+        {orDash(multiplier, (times) => `${times}x`)}
       </CardText>
       <View style={styles.team}>
         <View
-          {...setTestIdPlatform(`bts-row-team-${userTeamName}`, `${uName}(${userTeamName})`)}
+          {...setTestIdPlatform(`bts-row-team-${name}`, ownerText(uName, userTeamName))}
           style={styles.name}
         >
           <CardText {...text} lines={1} style={styles.owner}>
             {uName}
           </CardText>
-          <CardText {...text} lines={1} style={styles.whole}>{`(${userTeamName})`}</CardText>
+          {userTeamName ? (
+            <CardText {...text} lines={1} style={styles.whole}>{`(${userTeamName})`}</CardText>
+          ) : null}
         </View>
         <Buttons
-          {...setTestIdPlatform(`bts-row-switch-${userTeamName}`, 'Switch Team')}
+          {...setTestIdPlatform(`bts-row-switch-${name}`, 'Switch Team')}
           btnType="borderPrimary"
           btnStyle="rounded"
           btnSize="small"

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { Screen } from '@/core/constants/Screen';
 import type { ContestRecord } from '@/core/records/contests';
-import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
 import { ProgressRing } from '../../../Commons/ProgressRing';
 import { Trophy } from '../../../Commons/Trophy';
 import { VipCrown } from '../../../Commons/VipCrown';
-import { useContestPlace } from '../../../Contests/contestPlace';
-import { performanceOf, tipOf } from '../../score/performance';
+import { ownerText } from '../../../Leaderboard/row/ownerText';
+import { usePerformance } from '../../score/usePerformance';
 import { TargetNote } from './TargetNote';
 import { TipNote } from './TipNote';
 
@@ -18,22 +16,10 @@ const GREEN = '#02bb0b';
 
 /** How near one of the user's teams is to its mark, and what that was worth in the end. */
 export function YourPerformance({ contest, teamId = 0 }: { contest: ContestRecord; teamId?: number }) {
-  const { matchId, match } = useContestPlace();
-  const team = contest.userJoinedTeams.find(({ userTeamId }) => userTeamId === teamId);
-  if (!team) return <View />;
-  const matchStatus = match?.matchStatus;
-  const performance = performanceOf(contest, team, matchStatus);
+  const shown = usePerformance(contest, teamId);
+  if (!shown) return <View />;
+  const { team, performance, tip, openTeam } = shown;
   const { ratio, score, scoreToBeat, target } = performance;
-  const tip = tipOf(contest, team, matchStatus);
-  const openTeam = () =>
-    NavigationService.navigate(Screen.TEAM_PREVIEW, {
-      matchId,
-      teamId,
-      contestId: contest.contestId,
-      matchStatus,
-      userName: team.username || team.loginid,
-      teamName: team.teamName,
-    });
   return (
     <View style={styles.board}>
       <View style={styles.progress}>
@@ -64,7 +50,7 @@ export function YourPerformance({ contest, teamId = 0 }: { contest: ContestRecor
               onPress={openTeam}
               style={styles.name}
             >
-              {`${team.uName} (${team.userTeamName})`}
+              {ownerText(team.uName, team.userTeamName)}
             </CardText>
           </View>
         </View>

@@ -6,6 +6,7 @@ import { Picture } from '@/ui/common/Picture';
 import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
+import { orDash } from '../../../Commons/orDash';
 import { useStanding } from '../../../Leaderboard/board';
 
 const text = { size: 12, color: base.dark200, lines: 1 } as const;
@@ -28,10 +29,10 @@ export function CampaignRow({ contest: { lbDetails } }: { contest: ContestRecord
         <Picture source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.trophy} />
       </View>
       <CardText id="bonanza-rank" {...text} style={styles.rank}>
-        {`${percent}% Ranks = ${rank}`}
+        {`${percent === undefined ? '' : `${percent}% `}Ranks = ${rank}`}
       </CardText>
       <CardText id="bonanza-points" {...text} weight="medium" color={base.primary0}>
-        {`Points : ${score}`}
+        {`Points : ${orDash(score)}`}
       </CardText>
       {open ? <Icon name="chevron-forward" size={11} color={base.dark400} /> : null}
     </TouchableOpacity>

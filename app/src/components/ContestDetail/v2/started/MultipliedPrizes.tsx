@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
 import { VipCrown } from '../../../Commons/VipCrown';
-import { vipWinning } from '../../../Contests/contestFacts';
+import { expertWinnings, vipWinning } from '../../../Contests/contestFacts';
 
 type SumProps = { who: string; multiplier: number; fee: number; amount: number };
 
@@ -19,7 +19,7 @@ const Sum = ({ who, multiplier, fee, amount }: SumProps) => (
 
 /** What beating the expert is worth, to a member of the VIP club and to others. */
 export function MultipliedPrizes({ contest, offersVip }: { contest: ContestRecord; offersVip: boolean }) {
-  const { prizeDetails } = contest;
+  const prizeDetails = expertWinnings(contest);
   if (!prizeDetails) return null;
   const { multiplier, vipMultiplier = 0, entryPerPlayer: fee, winningPerPlayer } = prizeDetails;
   const hasVip = offersVip && vipMultiplier > 0;

@@ -25,12 +25,16 @@ export function ScoreCard({ contest, teamId }: { contest: ContestRecord; teamId?
   const paid = paidText(contest);
   return (
     <SummaryCard picture={<TargetMark />} label={contestTileTag} below={<CampaignRow contest={contest} />}>
-      <CardText id="bts-reward" {...smallLine}>{`Reward : ${multiplier}X`}</CardText>
-      <CardText id="bts-pv" {...mainLine}>
-        {'Win '}
-        <CardText weight="medium" color={base.warning55}>{`${multiplier}X`}</CardText>
-        {` ${paid}${reward ? ` = ${formatPrizeMoneyInCrores(reward.prizeValue)}` : ''}`}
-      </CardText>
+      {multiplier ? (
+        <>
+          <CardText id="bts-reward" {...smallLine}>{`Reward : ${multiplier}X`}</CardText>
+          <CardText id="bts-pv" {...mainLine}>
+            {'Win '}
+            <CardText weight="medium" color={base.warning55}>{`${multiplier}X`}</CardText>
+            {` ${paid}${reward ? ` = ${formatPrizeMoneyInCrores(reward.prizeValue)}` : ''}`}
+          </CardText>
+        </>
+      ) : null}
       <CardText id="bts-ef" {...smallLine}>{`Entry : ${paid}`}</CardText>
     </SummaryCard>
   );

@@ -1,0 +1,33 @@
+import { Contest } from '@/core/constants/Contest';
+import { getEntryFeeAfterDiscount } from '@/core/helpers/contest/discounts';
+import { type JoinChoices, type JoinOffer, type OpenJoin, splitOf } from './openJoin';
+
+const { BOTH, CASH } = Contest.ENTRY_TYPE;
+
+/** Whether the user may pay a part of the fee in coins. */
+export const offersCoins = ({ coinsAsked, userCoins }: JoinOffer) => coinsAsked && userCoins > 0;
+
+/** Whether the whole fee can be paid in cash. */
+export const reachesInCash = ({ contest, isDiscountValid, userCash }: JoinOffer) =>
+  userCash >= (getEntryFeeAfterDiscount(contest, isDiscountValid) ?? 0);
+
+/** What the user can't pay with falls back: cash to coins, and coins pay the fee before they pay a booster. */
+export function withinMeans(join: OpenJoin): OpenJoin {
+  const useCoins = offersCoins(join) && (join.choices.useCoins || !reachesInCash(join));
+  const next = { ...join, choices: { ...join.choices, useCoins } };
+  const booster = next.perks.find(({ id }) => id === next.choices.perkId);
+  if (booster && booster.cost > splitOf(next).coinsForBooster) next.choices.perkId = undefined;
+  return next;
+}
+
+/** As the dialog opens. A booster that is too dear stays: the service tells how to come by more coins. */
+export function openedJoin(offer: JoinOffer, chosen?: JoinChoices): OpenJoin {
+  const { entryType = CASH } = offer.contest;
+  const choices = chosen ?? {
+    entryType: entryType === BOTH ? CASH : entryType,
+    perkId: offer.perkId,
+    useCoins: false,
+  };
+  const join = { ...offer, choices, isPaying: false, isSent: false, mayBePaid: false };
+  return !chosen && offersCoins(join) && !reachesInCash(join) ? withinMeans(join) : join;
+}
