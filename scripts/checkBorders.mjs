@@ -50,7 +50,8 @@ const importLine =
   /^(?:import|export)\s+(?!type\b)(?:[^'"]*?\sfrom\s+)?['"]([^'"]+)['"]|\bimport\(\s*['"]([^'"]+)['"]\s*\)|\brequire\(\s*['"]([^'"]+)['"]\s*\)/gm;
 
 function complaint(file, target) {
-  if (startsWithAny(target, ['service/', 'journeys/', 'scripts/'])) return 'the product never loads it';
+  if (startsWithAny(target, ['service/', 'phone/', 'journeys/', 'scripts/']))
+    return 'the product never loads it';
   if (target.startsWith('host/')) {
     return /\.web\.tsx?$/.test(file) ? null : 'only browser twins reach the simulated host';
   }

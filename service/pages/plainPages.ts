@@ -216,7 +216,7 @@ ${answers.map((answer) => html`<button type="button" class="plain" ${answer === 
 </section>`,
   )}
 <section class="card hero centred" id="result" hidden>You knew<strong></strong><span></span></section>
-${send(QUIZ_EVENT, 'How to play', { type: 'howToPlayCount', count: 1 }, 'plain')}${send(7, 'Back to the lobby')}`,
+${send(QUIZ_EVENT, 'How to play', { type: 'howToPlayCount', count: 1 }, 'plain')}<p role="status"></p>${send(7, 'Back to the lobby')}`,
 });
 
 /** `expert-advice/` and the id of a match. */

@@ -32,6 +32,9 @@
     for (const answer of answers) answer.addEventListener('click', take);
   };
 
+  document
+    .querySelector('[data-send="31"]')
+    .addEventListener('click', () => page.say('Choose an answer: the right one turns green.'));
   ask(questions);
   page.whenHosted(() => page.send(1));
 })();

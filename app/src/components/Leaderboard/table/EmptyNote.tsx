@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
 import { Picture } from '@/ui/common/Picture';
 import { Title } from '@/ui/text/Title';
 import { base, widthToDp } from '@/ui/theme/DesignTokens';
+import { useContestPlace } from '../../Contests/contestPlace';
+import { sketches } from '../../Lobby/matchLists/EmptyMatchList';
 
 type EmptyNoteProps = {
   title: string;
@@ -12,11 +15,14 @@ type EmptyNoteProps = {
 
 /** In the place of a list that has nothing to show. */
 export function EmptyNote({ title, subtitle, share = 35.55 }: EmptyNoteProps) {
+  const { match } = useContestPlace();
+  const shown = useAppSelector((state) => state.match.sportsType);
   const side = widthToDp(share);
   return (
     <View style={styles.area}>
       <Picture
-        source={require('@assets/images/empty_list/sketch_1.svg')}
+        source={sketches[match?.sportsType ?? shown]}
+        contentFit="contain"
         style={{ width: side, height: side }}
       />
       <Title title={title} textType="title16" weight="medium" color={base.dark200} styleProps={styles.text} />
