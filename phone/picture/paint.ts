@@ -84,7 +84,10 @@ export function paint(views: ViewManager, device: Device, serviceUrl: string) {
         'font-size': long(look.fontSize ?? 14),
         'line-height': long(views.frameOf(view).height),
       });
-      return { inner: `<span style="${style}">${escaped(look.text || look.placeholder || '')}</span>` };
+      return {
+        styles: { 'text-align': look.textAlign },
+        inner: `<span style="${style}">${escaped(look.text || look.placeholder || '')}</span>`,
+      };
     }
     const inner = view.children.map((child) => box(child, view)).join('');
     if (/ExpoImage|ImageView/.test(view.name)) {

@@ -137,25 +137,27 @@ const benefits = [
   ['An adviser', 'One person who knows your account', member],
 ] as const;
 
-const BENEFIT_HEIGHT = 134;
+const BENEFIT_HEIGHT = 126;
+/** On the page a pill reaches into it. */
+const BENEFITS_TOP = 40;
 
 /** What the VIP club offers. The ground is clear: it lies on a white page and on a golden sheet. */
 export const benefitsPicture = () =>
   svg(
     WIDTH,
-    benefits.length * BENEFIT_HEIGHT + 10,
+    BENEFITS_TOP + benefits.length * BENEFIT_HEIGHT,
     gradient('chip', '#1f2937', '#0f141c', 60),
     ...benefits.map(([title, line, sign], index) =>
       at(
         0,
-        index * BENEFIT_HEIGHT + 10,
+        BENEFITS_TOP + index * BENEFIT_HEIGHT,
         1,
         0,
         box(28, 0, WIDTH - 56, BENEFIT_HEIGHT - 12, '#b98a1d', 'rx="20" opacity=".13"'),
-        box(46, 15, 92, 92, 'url(#chip)', 'rx="24"'),
-        `<g transform="translate(92 61)">${sign}</g>`,
-        words(title, 164, 55, 32, '#3a2a05'),
-        words(line, 164, 93, 25, '#5a4a25', { face: 'medium' }),
+        box(46, 13, 88, 88, 'url(#chip)', 'rx="22"'),
+        `<g transform="translate(90 57)">${sign}</g>`,
+        words(title, 162, 50, 32, '#3a2a05'),
+        words(line, 162, 87, 25, '#5a4a25', { face: 'medium' }),
       ),
     ),
   );

@@ -5,7 +5,7 @@ import {
   FAIR_PLAY_EMAIL,
   RESPONSIBLE_PLAY_EMAIL,
   SUPPORT_EMAIL,
-} from '@/core/constants/contactAddresses';
+} from '@/core/constants/buildSettings';
 import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';

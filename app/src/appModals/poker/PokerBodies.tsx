@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { SUPPORT_EMAIL } from '@/core/constants/contactAddresses';
+import { SUPPORT_EMAIL } from '@/core/constants/buildSettings';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';

@@ -3,7 +3,7 @@ import { getAccountBalance } from '@/core/actions/rootActions';
 import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { Departure, isCalledOff } from '@/core/api/Departure';
 import { Contest } from '@/core/constants/Contest';
-import { shouldValidateGeoLocation } from '@/core/helpers/Contest';
+import { isDiscountPromoCodeValid, shouldValidateGeoLocation } from '@/core/helpers/Contest';
 import { withinTime } from '@/core/helpers/withinTime';
 import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
@@ -17,9 +17,11 @@ import {
   type JoinOrigin,
   type Means,
   type OpenJoin,
+  type Paid,
   type Payment,
   splitOf,
 } from './openJoin';
+import { unclearPayment } from './payOnce';
 import { lookIntoPurse } from './purse';
 
 const { CONTEST_CATEGORY } = Contest;
@@ -42,8 +44,8 @@ export class JoinFlow {
   private asking: Question | null = null;
   /** The payment of the open dialog, and the screen from which it was made. */
   private payment: { departure: Departure; screen: string | undefined } | null = null;
-  private pricedAt = 0;
-  /** Of payments whose answers are lost: the dialog may have closed by the next press. */
+  private pricedAt = Number.NEGATIVE_INFINITY;
+  /** Of payments whose answers are lost: each further press for the same looks first. */
   private readonly lost = new Map<string, Checkout['find']>();
 
   constructor(readonly store: AppStore) {}
@@ -77,10 +79,11 @@ export class JoinFlow {
     if (asking.departure.callOff()) asking.origin.gate.open();
   }
 
-  /** An answer is wanted only while the user still looks at the screen that asked. */
+  /** An answer is wanted only while the user still looks at the screen that asked, and asks for nothing else. */
   async request<Reply>(origin: JoinOrigin, needsLocation: boolean, send: (geo: Departure) => Promise<Reply>) {
     const hasLeft = watchUser(this.store.getState);
-    const asking = { origin, departure: new Departure(needsLocation), since: Date.now() };
+    this.dropQuestion();
+    const asking = { origin, departure: new Departure(needsLocation), since: performance.now() };
     this.turnAsking(asking);
     const reply: Reply | ApiError = await send(asking.departure);
     const isAsked = this.asking === asking;
@@ -96,7 +99,7 @@ export class JoinFlow {
       departure.leave();
       return find();
     });
-    if (!reply) return false;
+    if (!reply) return !isWanted;
     if (isApiError(reply)) {
       if (isWanted) this.store.dispatch(showGenericError(reply.errorMessage));
     } else if (this.lost.delete(key)) reply();
@@ -110,7 +113,7 @@ export class JoinFlow {
     send: (geo: Departure) => Promise<Reply>,
   ) {
     const { asking } = this;
-    if (asking && !asking.departure.hasLeft && Date.now() - asking.since > ECHO) this.dropQuestion();
+    if (asking && !asking.departure.hasLeft && performance.now() - asking.since > ECHO) this.dropQuestion();
     if (this.join || !origin.gate.enter()) return null;
     if (this.lost.has(key) && (await this.recover(origin, key))) {
       origin.gate.openLater();
@@ -137,7 +140,7 @@ export class JoinFlow {
   readonly endDiscount = () => {
     const { join } = this;
     if (!join?.isDiscountValid || join.isPaying) return;
-    this.pricedAt = Date.now();
+    this.pricedAt = performance.now();
     this.show(withinMeans({ ...join, isDiscountValid: false, notice: DISCOUNT_OVER }));
   };
 
@@ -167,8 +170,10 @@ export class JoinFlow {
   /** The press that pays. `chosenFee`: where the contest leaves the fee to the user. */
   readonly confirm = (chosenFee?: number) => {
     const { join } = this;
-    if (!join || join.isPaying || Date.now() - this.pricedAt < ECHO) return;
+    if (!join || join.isPaying || performance.now() - this.pricedAt < ECHO) return;
     const { choices, isDiscountValid } = join;
+    // An app that has slept shows the price of before.
+    if (isDiscountValid && !isDiscountPromoCodeValid(join.contest)) return this.endDiscount();
     const { entryType, perkId, useCoins } = choices;
     const coins = useCoins ? splitOf(join).coins : 0;
     void this.pay(join, { entryType, perkId, coins, chosenFee, isDiscountValid });
@@ -179,6 +184,13 @@ export class JoinFlow {
     const { entryType, perkId, coins } = payment;
     this.offer(offer, { entryType, perkId, useCoins: coins > 0 });
     if (this.join) void this.pay(this.join, payment);
+  }
+
+  /** What is paid for by now isn't paid for again. */
+  private async payOrFind(join: OpenJoin, payment: Payment, departure: Departure): Promise<Paid> {
+    const found = await this.lost.get(join.key)?.();
+    if (!found) return join.checkout.pay(payment, departure);
+    return isApiError(found) ? { refusal: unclearPayment(), mayBePaid: true } : { bought: found };
   }
 
   /** One payment at a time, and none again without a new press. */
@@ -192,16 +204,20 @@ export class JoinFlow {
     this.show({ ...join, isPaying: true, notice: undefined });
     const { dispatch, getState } = this.store;
     const hasLeft = watchUser(getState);
-    const outcome = await join.checkout.pay(payment, { departure, mayBePaid: join.mayBePaid });
-    if (hasLeft()) return this.forget(departure);
+    const outcome = await this.payOrFind(join, payment, departure);
+    if (hasLeft()) return this.stop();
     // Called off: only an earlier press can have paid.
     if (!outcome.bought && !isOurs()) return;
-    if (outcome.refusal && outcome.mayBePaid) this.lost.set(join.key, join.checkout.find);
-    else this.lost.delete(join.key);
+    // What hasn't left says nothing of an earlier payment.
+    if (outcome.bought || departure.hasLeft) this.lost.delete(join.key);
+    if (outcome.refusal && outcome.mayBePaid && departure.hasLeft)
+      this.lost.set(join.key, join.checkout.find);
     const balance = dispatch(getAccountBalance());
     if (outcome.bought) {
-      if (isOurs()) this.close();
-      this.forget(departure);
+      if (isOurs()) {
+        this.payment = null;
+        this.close();
+      }
       return outcome.bought();
     }
     // Whoever presses again must see what they have now.
@@ -210,23 +226,26 @@ export class JoinFlow {
       means = known;
     });
     await withinTime(Promise.all([balance, purse]), BALANCE_TIME);
-    if (hasLeft()) return this.forget(departure);
+    if (hasLeft()) return this.stop();
     // What the host has refused can still be cancelled.
     if (!isOurs()) return;
     this.payment = null;
-    const { refusal, mayBePaid, offer } = outcome;
-    const state = { isPaying: false, isSent: false, mayBePaid, notice: offer && refusal.errorMessage };
-    if (offer) this.pricedAt = Date.now();
+    const { refusal, offer } = outcome;
+    const state = { isPaying: false, isSent: false, notice: offer && refusal.errorMessage };
+    if (offer) this.pricedAt = performance.now();
     this.show(withinMeans({ ...join, ...offer, ...means, ...state }));
     if (!offer) join.checkout.answer(refusal, payment);
   }
 
-  /** Nothing of a payment stays on the screen. */
-  private forget(departure: Departure) {
-    if (this.payment?.departure !== departure) return;
+  /** The session has ended: what hasn't left yet is never sent, and nothing meets the next user. */
+  readonly stop = () => {
+    this.dropQuestion();
+    this.payment?.departure.callOff();
     this.payment = null;
-    if (this.join) this.show(null);
-  }
+    this.waiting = null;
+    this.lost.clear();
+    this.show(null);
+  };
 
   /** The user mends something elsewhere first: the join goes on when they are back, or ends with its screen. */
   goOnLater({ gate, routeKey }: Partial<JoinOrigin> & Pick<JoinOrigin, 'routeKey'>, step: () => void) {

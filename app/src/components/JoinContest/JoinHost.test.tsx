@@ -4,6 +4,7 @@ import { AppModalHost } from '@/appModals/ModalHost';
 import { addCashSuccess } from '@/core/actions/joinFlowActions';
 import { setNavigation } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Departure } from '@/core/api/Departure';
 import { playApi } from '@/core/api/testing/playApi';
 import { Events as EventNames } from '@/core/constants/Events';
@@ -238,4 +239,44 @@ test('a contest of one’s own is opened once, and found when the answer is lost
   expect(createPrivateContestConfirm.mock.calls).toEqual([[5, 50, 450, 10, 0, 3, expect.any(Departure)]]);
   const { inviteCode } = friends;
   expect(navigate).toHaveBeenCalledWith('InviteFriends', { inviteCode, matchId: 5, contest: friends });
+});
+
+test('a payment that still waits for the host ends with the session', async () => {
+  const joinPrivateContestConfirm = jest.fn();
+  await open({ joinPrivateContestValidate: jest.fn(async () => ({ matchId: 5, userTeams: nested })) });
+  playApi({
+    ...ApiWrapper.Api,
+    joinPrivateContestConfirm: async (...args: unknown[]) => {
+      const departure = args[3] as Departure;
+      await new Promise((resolve) => setTimeout(resolve, 42_000));
+      return departure.leave() ? joinPrivateContestConfirm() : departure.calledOff;
+    },
+  } as never);
+  act(() => joins.validatePrivateContestJoin(5, 'AB12', contest));
+  await later();
+  await press('Join Now');
+  screen.unmount();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(joinPrivateContestConfirm).not.toHaveBeenCalled();
+});
+
+test('a list that fails leaves no contest of one’s own in doubt', async () => {
+  const getJoinedContests = jest.fn(async (): Promise<object> => apiError());
+  const createPrivateContestConfirm = jest.fn(async () => apiError('ETIMEDOUT', 'offline'));
+  await open({
+    getJoinedContests,
+    createPrivateContestValidate: jest.fn(async () => ({ matchId: 5, userTeams: [team] })),
+    createPrivateContestConfirm,
+  });
+  const create = async () => {
+    act(() => joins.createPrivateContestValidate(5, 50, 450, 10, 0));
+    await later();
+    await press('Join Now');
+  };
+  await create();
+  expect(createPrivateContestConfirm).not.toHaveBeenCalled();
+  getJoinedContests.mockResolvedValue(list());
+  await create();
+  await create();
+  expect(createPrivateContestConfirm).toHaveBeenCalledTimes(2);
 });

@@ -25,6 +25,7 @@ export function JoinHost({ children }: { children: ReactNode }) {
   const isAsking = useSyncExternalStore(flow.subscribe, flow.isAsking, flow.isAsking);
   const route = useAppSelector(({ root }) => root.nav.currentRoute);
   useEffect(() => flow.onArrival(), [route, flow]);
+  useEffect(() => flow.stop, [flow]);
   useAddedCash();
   return (
     <JoinFlowContext value={flow}>

@@ -16,7 +16,7 @@ export function withinMeans(join: OpenJoin): OpenJoin {
   const useCoins = offersCoins(join) && (join.choices.useCoins || !reachesInCash(join));
   const next = { ...join, choices: { ...join.choices, useCoins } };
   const booster = next.perks.find(({ id }) => id === next.choices.perkId);
-  if (booster && booster.cost > splitOf(next).coinsForBooster) next.choices.perkId = undefined;
+  if (!booster || booster.cost > splitOf(next).coinsForBooster) next.choices.perkId = undefined;
   return next;
 }
 
@@ -28,6 +28,6 @@ export function openedJoin(offer: JoinOffer, chosen?: JoinChoices): OpenJoin {
     perkId: offer.perkId,
     useCoins: false,
   };
-  const join = { ...offer, choices, isPaying: false, isSent: false, mayBePaid: false };
+  const join = { ...offer, choices, isPaying: false, isSent: false };
   return !chosen && offersCoins(join) && !reachesInCash(join) ? withinMeans(join) : join;
 }

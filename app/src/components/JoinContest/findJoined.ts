@@ -18,6 +18,15 @@ export async function findJoined(
   return reply.contests.find((contest) => !!entryOf(contest, teamId) && isMeant(contest)) ?? null;
 }
 
+/** Asks at once, and again for whoever needs to know after a failure. */
+export function untilKnown<Known>(ask: () => Promise<Known | ApiError>) {
+  let asked = ask();
+  return async () => {
+    if (isApiError(await asked)) asked = ask();
+    return asked;
+  };
+}
+
 /**
  * Some joins lead into a contest whose id nobody knows beforehand. Asked before the payment, this tells such a
  * contest from those that the user is in already.

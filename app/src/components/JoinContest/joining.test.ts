@@ -15,6 +15,7 @@ import { topToasts } from '@/ui/toast/topToasts';
 import { JoinFlow } from './JoinFlow';
 import { JoinGate } from './JoinGate';
 import { splitOf } from './openJoin';
+import { joinByCode } from './privateJoin/joinByCode';
 import { validateJoin } from './publicJoin/validateJoin';
 
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
@@ -45,6 +46,8 @@ const holding = (...teamIds: number[]) => ({
 /** Long enough for every look for a lost payment. */
 const later = () => jest.advanceTimersByTimeAsync(5000);
 
+const origin = { routeKey: 'Contests-1', gate: new JoinGate() };
+
 /** `answers`: what each confirmation gets, in turn. */
 function setUp(answers: unknown[], { teams = [3], contests = holding() as unknown, fresh = contest } = {}) {
   const confirm = jest.fn(async (_request: object, geo: Departure) => {
@@ -72,7 +75,7 @@ function setUp(answers: unknown[], { teams = [3], contests = holding() as unknow
   } as never);
   const store = createAppStore();
   const flow = new JoinFlow(store);
-  const origin = { routeKey: 'Contests-1', gate: new JoinGate() };
+  origin.gate = new JoinGate();
   const ask = (more = {}) =>
     validateJoin(flow, origin, { matchId: 5, contest, isFromDetails: 0, isForce: 0, ...more });
   const dialogs = () => store.getState().appModals.modals.map(({ modalType }) => modalType);
@@ -121,7 +124,7 @@ test('a payment that went through late is found at the next press, and not made 
   await ask();
   flow.confirm();
   await later();
-  expect(flow.current()?.mayBePaid).toBe(true);
+  expect(flow.current()?.isPaying).toBe(false);
   contests.contests = holding(3).contests;
   flow.confirm();
   await later();
@@ -230,6 +233,20 @@ describe('the host still asks where the user is', () => {
     await ask();
     expect(flow.current()?.teamId).toBe(3);
   });
+
+  test('a code typed on the same screen is joined, though a question before it is never answered', async () => {
+    const { flow, ask, validate } = setUp([]);
+    validate.mockImplementationOnce(waiting as never);
+    void ask();
+    await later();
+    const nested = { userTeams: [team(4)], maxTeamsPerUser: 20, currUserTeamCount: 1 };
+    playApi({
+      getInviteCodeDetails: async () => ({ match: { matchId: 5 }, contest }),
+      joinPrivateContestValidate: async () => ({ matchId: 5, userTeams: nested }),
+    } as never);
+    await joinByCode(flow, origin, 'AB12', 5);
+    expect(flow.current()?.teamId).toBe(4);
+  });
 });
 
 describe('a price that changes under the dialog', () => {
@@ -246,6 +263,35 @@ describe('a price that changes under the dialog', () => {
     flow.confirm();
     await later();
     expect(promoCodes(confirm)).toEqual([undefined]);
+  });
+
+  test('an app that slept through the end of a discount pays nothing at the first press', async () => {
+    const { flow, ask, confirm } = setUp([holding(3)]);
+    await ask({ contest: { ...offered, discountEndTime: Date.now() + 60_000 } });
+    jest.setSystemTime(Date.now() + 3_600_000);
+    flow.confirm();
+    await later();
+    expect([confirm.mock.calls.length, flow.current()?.isDiscountValid]).toEqual([0, false]);
+    // A clock that is set back doesn't hold the next press up.
+    jest.setSystemTime(Date.now() - 7_200_000);
+    flow.confirm();
+    await later();
+    expect(promoCodes(confirm)).toEqual([undefined]);
+  });
+
+  test('a booster that is not on offer any more is not paid unseen', async () => {
+    const booster = { id: 8, name: 'Power Play', cost: 2, imgUrl: '' };
+    const { flow, ask, confirm } = setUp([apiError(906, 'It is ₹60 now'), holding(3)]);
+    await ask({ contest: { ...offered, perks: [booster] }, joinData: { perkToBeApplied: 8 } });
+    expect(flow.current()?.choices.perkId).toBe(8);
+    flow.confirm();
+    await later();
+    flow.confirm();
+    await later();
+    expect(confirm.mock.calls.map(([request]) => request)).toMatchObject([
+      { perkIds: [8] },
+      { perkIds: undefined },
+    ]);
   });
 
   test.each([

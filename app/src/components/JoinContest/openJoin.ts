@@ -38,12 +38,12 @@ export type Means = {
 };
 
 /** `offer`: the service has another price by now, and the user is asked anew. */
-type Paid = Outcome<() => void> & { offer?: JoinOffer };
+export type Paid = Outcome<() => void> & { offer?: JoinOffer };
 
 /** What a join does with the user's word. Public and private ones send, look up and end differently. */
 export type Checkout = {
   /** Success gives what follows it, to be run once the dialog has closed. */
-  pay: (payment: Payment, request: { departure: Departure; mayBePaid: boolean }) => Promise<Paid>;
+  pay: (payment: Payment, departure: Departure) => Promise<Paid>;
   /** A payment whose answer was lost, if it has gone through since: what follows it. */
   find: () => Promise<(() => void) | ApiError | null>;
   /** Leads to what mends the refusal. */
@@ -73,8 +73,6 @@ export type OpenJoin = JoinOffer & {
   isPaying: boolean;
   /** The payment has left: until then it can be called off. */
   isSent: boolean;
-  /** The answer to the last press is lost: the next one first looks whether it has been paid. */
-  mayBePaid: boolean;
   /** Why the price is another one than before. */
   notice?: string;
 };

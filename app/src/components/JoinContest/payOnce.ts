@@ -1,4 +1,4 @@
-import type { ApiError } from '@/core/api/ApiError';
+import { type ApiError, apiError, LOST_REPLY } from '@/core/api/ApiError';
 import type { Departure } from '@/core/api/Departure';
 import { sendOnce } from '@/core/api/sendOnce';
 import { ApiErrors } from '@/core/constants/ApiErrors';
@@ -7,6 +7,7 @@ import { Error as ErrorConstants } from '@/core/constants/Error';
 const UNCLEAR =
   'Your connection broke off, and we could not find out whether this went through. Please look into My Contests before you try again.';
 
+export const unclearPayment = () => apiError(LOST_REPLY, UNCLEAR);
 export const isUnclear = ({ errorMessage }: ApiError) => errorMessage === UNCLEAR;
 
 type Purchase<Bought> = {

@@ -12,7 +12,8 @@ export type Operation<Path extends string, Args extends unknown[], Body, Reply, 
   query?: (...args: Args) => string;
   /** Without it nothing is sent. */
   body?: (...args: Args) => Body;
-  reply: Reader<Reply>;
+  /** `took`: milliseconds from the request to its answer. */
+  reply: (value: unknown, took: number) => Reply | undefined;
   /** What a refusal carries besides its code and text. */
   refusal?: Reader<Refusal>;
   /** Repeated when no answer comes. Only for reading: a repeated join or payment counts twice. */

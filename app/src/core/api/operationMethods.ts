@@ -23,6 +23,7 @@ async function send(
   transport: Transport,
 ) {
   const { path, query, body, retries, wholeReply, timeout, headers, location } = operation;
+  const began = performance.now();
   const reply = await transport({
     path: path + (query?.(...args) ?? ''),
     body: body?.(...args),
@@ -34,7 +35,7 @@ async function send(
   });
   if (wholeReply) return reply;
   if (isApiError(reply)) return operation.refusal?.(reply) ?? reply;
-  return operation.reply(reply) ?? unreadableReply();
+  return operation.reply(reply, performance.now() - began) ?? unreadableReply();
 }
 
 /** One method for each operation of a table. None of them rejects. */

@@ -1,2 +1,4 @@
+import { SERVICE_URL } from './buildSettings';
+
 /** A page finds the pictures on its own origin. */
-export const IMAGE_HOST = process.env.EXPO_PUBLIC_SERVICE_URL || '';
+export const IMAGE_HOST = SERVICE_URL;

@@ -1,2 +1,4 @@
+import { EMBEDDED_VIDEO_HOST, SERVICE_URL } from './buildSettings';
+
 /** In a browser the stand-in service plays the videos, on the client's own origin. */
-export const VIDEO_HOST = process.env.EXPO_PUBLIC_VIDEO_HOST || process.env.EXPO_PUBLIC_SERVICE_URL || '';
+export const VIDEO_HOST = EMBEDDED_VIDEO_HOST || SERVICE_URL;

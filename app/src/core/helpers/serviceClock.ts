@@ -1,10 +1,13 @@
 /** What the service's clock is ahead of the phone's, in milliseconds. */
 let ahead = 0;
 
-/** For the moment at which an answer arrives that tells the service's time. */
-export function setServiceTime(time: unknown) {
-  const difference = Number(time ?? Number.NaN) - Date.now();
-  if (Number.isFinite(difference)) ahead = difference;
+/**
+ * For the moment at which an answer arrives that tells the service's time. It was written between the request and now,
+ * `took` milliseconds later: what fits in between stays, so that a slow line doesn't move the clock.
+ */
+export function setServiceTime(time: unknown, took = 0) {
+  const least = Number(time ?? Number.NaN) - Date.now();
+  if (Number.isFinite(least)) ahead = Math.min(Math.max(ahead, least), least + took);
 }
 
 /**

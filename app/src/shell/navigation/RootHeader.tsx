@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HALVORO_BUNDLE } from '@/core/constants/flavour';
 import { Screen } from '@/core/constants/Screen';
-import { isIOS } from '@/core/platformName';
 import { useAppSelector } from '@/core/store/hooks';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
@@ -82,8 +81,8 @@ export function RootHeader({ back, navigation, options, route }: NativeStackHead
 const styles = StyleSheet.create({
   bar: { height: headerHeight, flexDirection: 'row', alignItems: 'center' },
   side: { minWidth: 16 },
-  /** The logo stands where the skeleton has it, unless the right side needs the room. */
-  middle: { flex: 1, alignItems: isIOS() ? 'center' : 'flex-start' },
+  /** The logo stands where the skeleton has it, whatever the right side needs. */
+  middle: { flex: 1, alignItems: 'flex-start' },
   title: { alignSelf: 'stretch', marginHorizontal: 12 },
   centred: { textAlign: 'center' },
 });

@@ -1,7 +1,6 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { isIOS } from '@/core/platformName';
 import { ProductLogo } from '@/ui/icons/ProductLogo';
 import { headerHeight } from '@/ui/theme/headerHeight';
 import { HeaderBackground } from './HeaderBackground';
@@ -18,7 +17,7 @@ const styles = StyleSheet.create({
   bar: {
     height: headerHeight,
     justifyContent: 'center',
-    alignItems: isIOS() ? 'center' : 'flex-start',
+    alignItems: 'flex-start',
     paddingHorizontal: 16,
   },
 });

@@ -7,7 +7,7 @@ import { shouldValidateGeoLocation } from '@/core/helpers/Contest';
 import type { CardContest } from '@/core/helpers/contest/CardContest';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
-import { findJoined, watchNewContests } from '../findJoined';
+import { findJoined, untilKnown, watchNewContests } from '../findJoined';
 import type { JoinFlow } from '../JoinFlow';
 import type { JoinOrigin } from '../openJoin';
 import { tellSuccess } from '../tellSuccess';
@@ -35,9 +35,9 @@ function joinOf(flow: JoinFlow, origin: JoinOrigin, own: OwnContest): PrivateJoi
     entryType: totalPrizeAmount ? ENTRY_TYPE.CASH : ENTRY_TYPE.FREE,
   };
   // Of all contests only one can be it: private, with this team, and not there before.
-  const known = watchNewContests(matchId);
+  const known = untilKnown(() => watchNewContests(matchId));
   const find = async (teamId: number) => {
-    const isNew = await known;
+    const isNew = await known();
     if (isApiError(isNew)) return isNew;
     return findJoined(matchId, teamId, (joined) => !!joined.isPrivate && isNew(joined));
   };
@@ -48,7 +48,9 @@ function joinOf(flow: JoinFlow, origin: JoinOrigin, own: OwnContest): PrivateJoi
     matchId,
     contest,
     async send(teamId, departure) {
-      await known;
+      // Without knowing what was there, a lost answer could never be cleared up: nothing is sent.
+      const isNew = await known();
+      if (isApiError(isNew)) return isNew;
       const args = [matchId, entryFee, totalPrizeAmount, contestSize, isMultiTeamAllowed, teamId] as const;
       return ApiWrapper.Api.createPrivateContestConfirm(...args, departure);
     },

@@ -45,11 +45,11 @@ export function privateOffer(join: PrivateJoin, teamId: number): JoinOffer {
     contest,
     teamId,
     checkout: {
-      async pay(_payment, { departure, mayBePaid }) {
+      async pay(_payment, departure) {
         Taxonomy.queue(TaxonomyEvents.JOIN_FLOW.T_PRIVATE_CONTEST_JOIN_NOW_CLICKED);
         const send = () => join.send(teamId, departure);
         const find = () => join.find(teamId);
-        const outcome = await payOnce<ContestRecord>({ send, find, departure }, mayBePaid);
+        const outcome = await payOnce<ContestRecord>({ send, find, departure });
         const { bought } = outcome;
         return bought ? { bought: () => join.celebrate(bought, teamId) } : outcome;
       },

@@ -28,35 +28,23 @@ export async function contestMeantBy(
 export async function findPaid(
   matchId: number,
   teamId: number,
-  isMeant: MeantContest | ApiError,
+  isMeant: MeantContest,
 ): Promise<Joined | ApiError | null> {
-  const joined = isApiError(isMeant) ? isMeant : await findJoined(matchId, teamId, isMeant);
+  const joined = await findJoined(matchId, teamId, isMeant);
   if (!joined || isApiError(joined)) return joined;
   return { contest: joined, hasBooster: !!entryOf(joined, teamId)?.perkIds?.length };
 }
 
-type Options = {
-  contest: ContestRecord;
-  isMeant: MeantContest | ApiError;
-  departure: Departure;
-  mayBePaid: boolean;
-};
-
-export function payForJoin(request: JoinConfirmRequest, { contest, isMeant, departure, mayBePaid }: Options) {
+export function payForJoin(request: JoinConfirmRequest, isMeant: MeantContest, departure: Departure) {
   const { matchId, teamId, perkIds } = request;
-  const isTwin: MeantContest = ({ contestTemplateId }) => contestTemplateId === contest.contestTemplateId;
-  const isJoined = isApiError(isMeant) ? isTwin : isMeant;
-  return payOnce<Joined>(
-    {
-      async send() {
-        const list = await ApiWrapper.Api.joinContestConfirm(request, departure);
-        if (isApiError(list)) return list;
-        const joined = list.contests.find((each) => !!entryOf(each, teamId) && isJoined(each));
-        return { list, contest: joined, hasBooster: !!perkIds };
-      },
-      find: () => findPaid(matchId, teamId, isMeant),
-      departure,
+  return payOnce<Joined>({
+    async send() {
+      const list = await ApiWrapper.Api.joinContestConfirm(request, departure);
+      if (isApiError(list)) return list;
+      const joined = list.contests.find((each) => !!entryOf(each, teamId) && isMeant(each));
+      return { list, contest: joined, hasBooster: !!perkIds };
     },
-    mayBePaid,
-  );
+    find: () => findPaid(matchId, teamId, isMeant),
+    departure,
+  });
 }

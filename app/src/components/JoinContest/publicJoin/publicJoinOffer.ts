@@ -5,6 +5,7 @@ import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
 import type { BoosterPerk } from '@/core/records/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { coinSplit } from '../coinSplit';
+import { untilKnown } from '../findJoined';
 import type { JoinOffer, Means, Payment } from '../openJoin';
 import { answerRefusal, type PublicJoin } from '../refusals/answerRefusal';
 import { celebrateJoin } from './celebrateJoin';
@@ -40,7 +41,7 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
   const { matchId, contest, joinData } = attempt;
   const { store } = flow;
   // Settled before the first press, and the same for all.
-  const meant = contestMeantBy(attempt, teamId);
+  const meant = untilKnown(() => contestMeantBy(attempt, teamId));
   const booster = boosterOf(attempt, means.perks);
   const isListed = !booster || means.perks.includes(booster);
 
@@ -69,21 +70,23 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
     milestone: milestoneOf(attempt),
     perkId: booster?.id,
     checkout: {
-      async pay(payment, { departure, mayBePaid }) {
+      async pay(payment, departure) {
         reportPress(attempt, means, payment);
         const { match, contests } = store.getState();
         const request = confirmationRequest(attempt, teamId, payment, {
           referrerSource: contests.referrerSource,
           coinMult: getMatchDetailById(matchId, match.list)?.coinMult,
         });
-        const options = { contest, isMeant: await meant, departure, mayBePaid };
-        const outcome = await payForJoin(request, options);
+        const isMeant = await meant();
+        if (isApiError(isMeant)) return { refusal: isMeant, mayBePaid: false };
+        const outcome = await payForJoin(request, isMeant, departure);
         const { bought, refusal } = outcome;
         if (bought) return { bought: () => celebrateJoin(store, attempt, bought) };
         return { ...outcome, offer: await offerAnew(refusal) };
       },
       async find() {
-        const joined = await findPaid(matchId, teamId, await meant);
+        const isMeant = await meant();
+        const joined = isApiError(isMeant) ? isMeant : await findPaid(matchId, teamId, isMeant);
         return joined && !isApiError(joined) ? () => celebrateJoin(store, attempt, joined) : joined;
       },
       answer(refusal, payment) {

@@ -71,10 +71,10 @@ export const matchList = record<MatchListReply>(matchListParts.always, matchList
 
 /** Every match list tells the service's time, which is read off at the moment at which the list arrives. */
 export const withServiceTime =
-  <List extends { systemTime: Millis }>(read: Reader<List>): Reader<List> =>
-  (value) => {
+  <List extends { systemTime: Millis }>(read: Reader<List>) =>
+  (value: unknown, took: Millis) => {
     const reply = read(value);
-    if (reply) setServiceTime(reply.systemTime);
+    if (reply) setServiceTime(reply.systemTime, took);
     return reply;
   };
 
