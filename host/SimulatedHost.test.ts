@@ -23,6 +23,10 @@ test('answers as usual until it is told otherwise', async () => {
   host.refuse('GET_LAT_LONG', 'denied');
   expect(await ask('GET_LAT_LONG')).toEqual({ error: 'denied' });
   expect(host.requests.map(({ name }) => name)).toContain('VENDOR_JOURNEY_ACK');
+  host.answer('carromConfig', async () => {
+    throw new TypeError('Failed to fetch');
+  });
+  expect(await ask('carromConfig')).toEqual({ error: 'TypeError: Failed to fetch' });
 });
 
 test('answers late, or never', async () => {

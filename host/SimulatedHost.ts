@@ -67,11 +67,20 @@ export class SimulatedHost {
   async request(name: string, payload: string | null, onSuccess?: Reply | null, onError?: Reply | null) {
     this.requests.push({ name, payload });
     const known = this.script.answers[name] ?? this.usual[name] ?? { ok: [] };
-    const answer = typeof known === 'function' ? await known(payload) : known;
+    const answer = typeof known === 'function' ? await this.answerOf(known, payload) : known;
     const wait = this.script.delays[name] ?? 0;
     if (wait) await new Promise((resolve) => setTimeout(resolve, wait));
     if (answer === 'silence') return;
     if ('ok' in answer) onSuccess?.(...answer.ok);
     else onError?.(answer.fail);
+  }
+
+  /** Some answers ask the service, whose line may break: a phone's host refuses then. */
+  private async answerOf(ask: AnswerFunction, payload: string | null): Promise<Answer> {
+    try {
+      return await ask(payload);
+    } catch (error) {
+      return { fail: String(error) };
+    }
   }
 }

@@ -49,7 +49,7 @@ function painted(props: DrawingProps) {
   const owns = (name: string) => props.propList?.includes(name);
   return {
     fill: owns('fill') ? (brush(props.fill) ?? 'none') : null,
-    stroke: owns('stroke') ? brush(props.stroke) : null,
+    stroke: owns('stroke') ? (brush(props.stroke) ?? 'none') : null,
     'stroke-width': owns('strokeWidth') ? props.strokeWidth : null,
     'stroke-linecap': caps[props.strokeLinecap ?? -1],
     'stroke-linejoin': joins[props.strokeLinejoin ?? -1],

@@ -39,18 +39,20 @@ function systemBars({ platform, insets }: Device) {
   return status + bar(buttons, '◁ ○ □');
 }
 
-function textBox(view: View, look: Props, { platform }: Device) {
+function textBox(view: View, look: Props, { platform }: Device, width: number) {
   const pieces = piecesOf(view).filter((piece) => !piece.view);
   const lineHeight = Math.max(0, ...pieces.map((piece) => piece.lineHeight ?? 0));
   const isPadded = platform === 'android' && !lineHeight && look.includeFontPadding !== false;
-  const paddingTop = long(look.paddingTop ?? look.paddingVertical ?? look.padding);
+  const paddingTop = long(look.paddingTop ?? look.paddingVertical ?? look.padding) ?? '0px';
   const styles = {
     'text-align': look.textAlign,
     'white-space': look.numberOfLines === 1 ? 'pre' : 'pre-wrap',
     'text-overflow': look.numberOfLines ? 'ellipsis' : null,
     overflow: look.numberOfLines ? 'hidden' : null,
     'line-height': lineHeight ? `${lineHeight}px` : 1.172,
-    'padding-top': isPadded && !look.paddingTop ? '0.13em' : paddingTop,
+    'padding-top': isPadded ? `calc(${paddingTop} + 0.13em)` : paddingTop,
+    // A browser may need a hair more than was measured, which is no reason to cut a text off.
+    width: long(width + 1),
     'padding-left': long(look.paddingLeft ?? look.paddingHorizontal ?? look.padding),
     'padding-right': long(look.paddingRight ?? look.paddingHorizontal ?? look.padding),
     'font-size': long(look.fontSize ?? 14),
@@ -61,6 +63,7 @@ function textBox(view: View, look: Props, { platform }: Device) {
       color: css(piece.color) ?? 'black',
       'font-family': isNamed ? piece.fontFamily : 'Roboto-Regular',
       'font-weight': isNamed ? 'normal' : piece.fontWeight,
+      'font-style': piece.fontStyle,
       'font-size': long(piece.fontSize ?? 14),
       'letter-spacing': long(piece.letterSpacing),
       'text-decoration': piece.textDecorationLine,
@@ -76,16 +79,20 @@ export function paint(views: ViewManager, device: Device, serviceUrl: string) {
   const windows: string[] = [];
 
   function contentOf(view: View, look: Props): { styles?: Styles; inner: string } {
-    if (isText(view)) return textBox(view, look, device);
+    if (isText(view)) return textBox(view, look, device, views.frameOf(view).width);
     if (/^RNSVGSvgView/.test(view.name)) return { inner: drawing(view) };
     if (isInput(view)) {
       const style = styled({
         color: css(look.text ? look.color : look.placeholderTextColor) ?? 'gray',
+        'font-family': look.fontFamily,
         'font-size': long(look.fontSize ?? 14),
         'line-height': long(views.frameOf(view).height),
       });
       return {
-        styles: { 'text-align': look.textAlign },
+        styles: {
+          'text-align': look.textAlign,
+          'padding-left': long(look.paddingLeft ?? look.paddingHorizontal ?? look.padding),
+        },
         inner: `<span style="${style}">${escaped(look.text || look.placeholder || '')}</span>`,
       };
     }

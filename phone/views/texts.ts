@@ -8,6 +8,7 @@ export type Look = {
   lineHeight?: number;
   fontWeight?: string;
   fontFamily?: string;
+  fontStyle?: string;
   letterSpacing?: number;
   color?: unknown;
   textDecorationLine?: string;
@@ -20,6 +21,7 @@ const inherited = [
   'lineHeight',
   'fontWeight',
   'fontFamily',
+  'fontStyle',
   'letterSpacing',
   'color',
   'textDecorationLine',
@@ -113,8 +115,10 @@ export function measureText(view: View, platform: PlatformName, limit = Number.P
   const padding = isPadded
     ? Math.max(0, ...letters.map((piece) => fontOf(piece).padding * sizeOf(piece)))
     : 0;
+  // The last line that is shown takes up what comes behind it, until there is no more room.
+  const isCutOff = shown.length < lines.length;
   return {
-    width: Math.min(Math.ceil(Math.max(...lines)), limit),
+    width: isCutOff ? limit : Math.min(Math.ceil(Math.max(...lines)), limit),
     height: shown.length * lineHeight + padding,
   };
 }

@@ -131,8 +131,8 @@ const benefits = [
   ['More bonus cash', 'It pays a larger part of each fee', coin(0, 1, 0.64)],
   [
     'Higher wins',
-    'Beat the expert, and your fee counts 2.5x',
-    words('2.5x', 0, 13, 36, palette.gold, { isCentred: true }),
+    'Beat the expert for up to 3x your fee',
+    words('3x', 0, 15, 44, palette.gold, { isCentred: true }),
   ],
   ['An adviser', 'One person who knows your account', member],
 ] as const;

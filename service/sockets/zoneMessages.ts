@@ -67,7 +67,7 @@ export function usualZones(platform: Platform, world: World, hidesCash = false):
       {
         zone: zones.contestCards,
         dataList: [
-          card(9151, 2, 'More teams, more chances', 'Join the large contests with up to 20 teams.', {
+          card(9151, 2, 'More teams, more chances', 'Join with up to 20 of your teams.', {
             matchofDisplay,
             primarytext: 'How It Works',
           }),

@@ -285,6 +285,19 @@ test('whoever leaves before the location is known pays nothing, and can play lat
   expect(api.joinContest).toHaveBeenCalledTimes(1);
 });
 
+test('a host that never says where the user is doesn’t hold up the next press', async () => {
+  jest.useFakeTimers();
+  await open();
+  await press('PLAY NOW', 2);
+  const allowFirst = native.communicate.mock.calls.at(-1)?.[2];
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await press('PLAY NOW', 1);
+  await press('PLAY NOW', 1);
+  await allowLocation();
+  await act(async () => allowFirst?.());
+  expect(api.joinContest.mock.calls).toEqual([[50, undefined, false]]);
+});
+
 test('a tournament is joined once, also from a tab that was left and opened again', async () => {
   const isOpen = { ...trn(7), state: 30, userStatus: 1, userPromoCodeId: 5 };
   api.getTrnList.mockResolvedValueOnce({ tournaments: [isOpen] });

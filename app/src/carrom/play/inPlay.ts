@@ -1,7 +1,10 @@
 import type { selectUserId } from '@/core/store/selectors/user';
 
 /** What a user has asked for and not yet got: a game, or the reason why not. */
-type Press = { isChecking: boolean };
+type Press = {
+  /** Since when the host looks where the user is. */
+  checkingSince?: number;
+};
 
 /**
  * One way into a game at a time, and one game. Kept beside the lobbies, since two can be open, and one can close while

@@ -21,6 +21,12 @@ export function useNewFlow() {
   return () => getState().root.configData.carromZkData?.physics_version === 'v2';
 }
 
+const BURST = 1000;
+
+/** A host may take its time, or never answer: then the next press counts, and not a second one of the same burst. */
+const isUnderWay = (press: typeof inPlay.press) =>
+  !!press && !(press.checkingSince !== undefined && performance.now() - press.checkingSince > BURST);
+
 type Options = {
   game: GameLaunch;
   /** What the user has seen of the game's help, for the game itself. */
@@ -43,15 +49,15 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
     isInFront.current = isFocused;
     return () => {
       isInFront.current = false;
-      if (!inPlay.press?.isChecking) return;
+      if (inPlay.press?.checkingSince === undefined) return;
       inPlay.press = null;
       setBusyId(null);
     };
   }, [isFocused]);
 
   const once = async (act: () => Promise<void> | void, id: number | null = null) => {
-    if (inPlay.press || inPlay.isStarting) return;
-    const press = { isChecking: false };
+    if (isUnderWay(inPlay.press) || inPlay.isStarting) return;
+    const press = {};
     inPlay.press = press;
     setBusyId(id);
     try {
@@ -68,9 +74,9 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
   const mayPlayHere = async (origin: Parameters<typeof whyNotHere>[0]) => {
     const { press } = inPlay;
     if (!press || !isInFront.current) return false;
-    press.isChecking = true;
+    press.checkingSince = performance.now();
     const refusal = await whyNotHere(origin);
-    press.isChecking = false;
+    press.checkingSince = undefined;
     if (inPlay.press !== press) return false;
     if (refusal) onRefusal(refusal);
     return !refusal;

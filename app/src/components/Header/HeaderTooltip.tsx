@@ -43,7 +43,7 @@ export function HeaderTooltip() {
         iconProps={styles.picture}
         styleProps={styles.bubble}
         stylePropsArrow={{ left: left - MARGIN + (ICON - ARROW) / 2, transform: [{ rotate: '45deg' }] }}
-        childStyle={styles.texts}
+        childStyle={leftImage ? styles.besidePicture : styles.alone}
       >
         <Title
           {...setTestIdPlatform('tooltip_text1', title.text)}
@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 14px rgba(0, 0, 0, 0.3)',
   },
   picture: { width: widthToDp(17.77), height: widthToDp(17.77), marginRight: 10 },
-  texts: { width: widthToDp(65) },
+  besidePicture: { width: widthToDp(65) },
+  alone: { flex: 1 },
   title: { marginRight: 24, marginBottom: 2 },
   close: { position: 'absolute', top: 0, right: 0 },
   closeIcon: { width: 12, height: 12 },

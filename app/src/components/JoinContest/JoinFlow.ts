@@ -1,6 +1,6 @@
 import { showGenericError } from '@/core/actions/errorActions';
 import { getAccountBalance } from '@/core/actions/rootActions';
-import { type ApiError, isApiError } from '@/core/api/ApiError';
+import { isApiError } from '@/core/api/ApiError';
 import { Departure, isCalledOff } from '@/core/api/Departure';
 import { Contest } from '@/core/constants/Contest';
 import { isDiscountPromoCodeValid, shouldValidateGeoLocation } from '@/core/helpers/Contest';
@@ -23,15 +23,13 @@ import {
 } from './openJoin';
 import { unclearPayment } from './payOnce';
 import { lookIntoPurse } from './purse';
+import { Questions } from './Questions';
 
 const { CONTEST_CATEGORY } = Contest;
 const BALANCE_TIME = 3000;
-/** A tap so soon after the last one, or after a new price has come up, isn't meant for what is there now. */
-const ECHO = 1000;
+/** A finger that comes down so soon after a new price has come up has not seen it. */
+const UNSEEN = 1000;
 const DISCOUNT_OVER = 'This offer has ended. Please check the entry fee.';
-
-/** A question to the service: it can be called off while the host still asks where the user is. */
-type Question = { origin: JoinOrigin; departure: Departure; since: number };
 
 /**
  * Holds the one join that waits for the user's word, and its payment. It outlives the card and the list that
@@ -41,21 +39,24 @@ export class JoinFlow {
   private join: OpenJoin | null = null;
   private readonly listeners = new Set<() => void>();
   private waiting: { routeKey: string; step: () => void } | null = null;
-  private asking: Question | null = null;
   /** The payment of the open dialog, and the screen from which it was made. */
   private payment: { departure: Departure; screen: string | undefined } | null = null;
+  /** When the dialog has changed its price, on the phone's own clock. */
   private pricedAt = Number.NEGATIVE_INFINITY;
   /** Of payments whose answers are lost: each further press for the same looks first. */
   private readonly lost = new Map<string, Checkout['find']>();
+  readonly questions: Questions;
 
-  constructor(readonly store: AppStore) {}
+  constructor(readonly store: AppStore) {
+    this.questions = new Questions(store, () => this.tell());
+  }
 
   readonly subscribe = (listener: () => void) => {
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);
   };
   readonly current = () => this.join;
-  readonly isAsking = () => this.asking !== null;
+  readonly isAsking = () => this.questions.isOpen;
 
   private tell() {
     for (const listener of this.listeners) listener();
@@ -66,36 +67,11 @@ export class JoinFlow {
     this.tell();
   }
 
-  private turnAsking(asking: Question | null) {
-    this.asking = asking;
-    this.tell();
-  }
-
-  /** The question is asked no more, unless it has left; its answer is wanted by nobody. */
-  private dropQuestion() {
-    const { asking } = this;
-    if (!asking) return;
-    this.turnAsking(null);
-    if (asking.departure.callOff()) asking.origin.gate.open();
-  }
-
-  /** An answer is wanted only while the user still looks at the screen that asked, and asks for nothing else. */
-  async request<Reply>(origin: JoinOrigin, needsLocation: boolean, send: (geo: Departure) => Promise<Reply>) {
-    const hasLeft = watchUser(this.store.getState);
-    this.dropQuestion();
-    const asking = { origin, departure: new Departure(needsLocation), since: performance.now() };
-    this.turnAsking(asking);
-    const reply: Reply | ApiError = await send(asking.departure);
-    const isAsked = this.asking === asking;
-    if (isAsked) this.turnAsking(null);
-    return { reply, isWanted: isAsked && !hasLeft() && NavigationService.isInFront(origin.routeKey) };
-  }
-
   /** Whether an earlier press has paid for this after all: then the user reads so, and nothing begins. */
   async recover(origin: JoinOrigin, key: string): Promise<boolean> {
     const find = this.lost.get(key);
     if (!find || this.join) return false;
-    const { reply, isWanted } = await this.request(origin, false, (departure) => {
+    const { reply, isWanted } = await this.questions.ask(origin, false, (departure) => {
       departure.leave();
       return find();
     });
@@ -106,20 +82,19 @@ export class JoinFlow {
     return true;
   }
 
-  /** Asks whether a join may begin: once for many taps on a screen. While the host takes its time, the latest counts. */
+  /** Asks whether a join may begin: once for many taps on a screen. */
   async ask<Reply>(
     origin: JoinOrigin,
     { key, needsLocation }: { key: string; needsLocation: boolean },
     send: (geo: Departure) => Promise<Reply>,
   ) {
-    const { asking } = this;
-    if (asking && !asking.departure.hasLeft && performance.now() - asking.since > ECHO) this.dropQuestion();
+    this.questions.dropHeldUp();
     if (this.join || !origin.gate.enter()) return null;
     if (this.lost.has(key) && (await this.recover(origin, key))) {
       origin.gate.openLater();
       return null;
     }
-    const answer = await this.request(origin, needsLocation, send);
+    const answer = await this.questions.ask(origin, needsLocation, send);
     if (isApiError(answer.reply) && isCalledOff(answer.reply)) return null;
     origin.gate.openLater();
     return answer;
@@ -136,7 +111,7 @@ export class JoinFlow {
     this.show(withinMeans({ ...join, choices: { ...join.choices, ...choices } }));
   }
 
-  /** The price goes up while the dialog is open: a finger that is on its way down has not seen it. */
+  /** The price goes up while the dialog is open. */
   readonly endDiscount = () => {
     const { join } = this;
     if (!join?.isDiscountValid || join.isPaying) return;
@@ -170,7 +145,7 @@ export class JoinFlow {
   /** The press that pays. `chosenFee`: where the contest leaves the fee to the user. */
   readonly confirm = (chosenFee?: number) => {
     const { join } = this;
-    if (!join || join.isPaying || performance.now() - this.pricedAt < ECHO) return;
+    if (!join || join.isPaying || performance.now() - this.pricedAt < UNSEEN) return;
     const { choices, isDiscountValid } = join;
     // An app that has slept shows the price of before.
     if (isDiscountValid && !isDiscountPromoCodeValid(join.contest)) return this.endDiscount();
@@ -239,7 +214,7 @@ export class JoinFlow {
 
   /** The session has ended: what hasn't left yet is never sent, and nothing meets the next user. */
   readonly stop = () => {
-    this.dropQuestion();
+    this.questions.drop();
     this.payment?.departure.callOff();
     this.payment = null;
     this.waiting = null;
@@ -256,8 +231,8 @@ export class JoinFlow {
 
   /** Called whenever the user has come to another screen. */
   readonly onArrival = () => {
-    const { asking, payment, waiting } = this;
-    if (asking && !NavigationService.isInFront(asking.origin.routeKey)) this.dropQuestion();
+    const { payment, waiting } = this;
+    this.questions.onArrival();
     if (payment?.screen && !NavigationService.isInFront(payment.screen)) this.cancel(false);
     if (!waiting) return;
     const isBack = NavigationService.isInFront(waiting.routeKey);

@@ -13,7 +13,8 @@ test('a changed list is fetched at once on the lobby, and elsewhere when the use
     .spyOn(WebSocketEventWrapper, 'addListener')
     .mockImplementation((type, listener) => void listeners.set(type, listener));
   const getMatches = jest.fn(() => new Promise(() => {}));
-  playApi({ getMatches });
+  const getAccountBalance = jest.fn(() => new Promise(() => {}));
+  playApi({ getMatches, getAccountBalance });
   const store = createAppStore();
   const { wrapper, happens } = lobbyPlace(store);
   renderHook(() => useLobbyPushes(), { wrapper });
@@ -27,7 +28,9 @@ test('a changed list is fetched at once on the lobby, and elsewhere when the use
     void listeners.get('refreshfixture')?.({ type: 'refreshfixture', sportsType });
 
   expect(fetchesAfter(push(1))).toBe(1);
+  expect(getAccountBalance).not.toHaveBeenCalled();
   expect(fetchesAfter(() => void listeners.get(RECONNECTED)?.({}))).toBe(1);
+  expect(getAccountBalance).toHaveBeenCalledTimes(1);
   expect(store.getState().match.matchesLoading).not.toBe(true);
   expect(fetchesAfter(() => happens('focus'))).toBe(0);
   expect(fetchesAfter(push(3))).toBe(0);

@@ -5,6 +5,7 @@ import { updateJoinCountsInBatch } from '@/core/actions/contestActions';
 import { getList, updateLiveMatchesListScore, updateLiveMatchScore } from '@/core/actions/homeActions';
 import { reloadMatches } from '@/core/actions/matchListThunks';
 import { setPDOData } from '@/core/actions/productDrivenOverlayActions';
+import { getAccountBalance } from '@/core/actions/rootActions';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { Screen } from '@/core/constants/Screen';
 import { Ws } from '@/core/constants/Ws';
@@ -69,8 +70,11 @@ export function useLobbyPushes() {
     else isStale.current = true;
   });
 
-  // A match may have begun or ended while nobody could say so. Its open screens show that too.
-  useSocketMessage(RECONNECTED, () => void dispatch(reloadMatches()));
+  // A match may have begun, ended or paid while nobody could say so. Its open screens show that too.
+  useSocketMessage(RECONNECTED, () => {
+    void dispatch(reloadMatches());
+    void dispatch(getAccountBalance());
+  });
 
   useSocketMessage(Ws.EVENTS.PRODUCT_DRIVEN_OVERLAY, (message) => {
     dispatch(setPDOData(message as WsMessage & ProductDrivenOverlayMessage));

@@ -49,6 +49,6 @@ export function WelcomeBanner({ url, onOpen, onMissing }: WelcomeBannerProps) {
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   // The system's bars leave it less on some phones.
-  picture: { width: windowSize.width - 30, height: windowSize.height - 140, maxHeight: '100%' },
+  picture: { width: windowSize.width - 30, height: windowSize.height - 140, flexShrink: 1 },
   spinner: { position: 'absolute' },
 });

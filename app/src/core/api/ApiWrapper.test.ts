@@ -182,9 +182,10 @@ describe('location check', () => {
 
   test('until the host has answered the request can be called off, and is never sent', async () => {
     let allow = (_answer: string) => {};
-    registerHost((_permission, onAllowed) => {
+    const ask = jest.fn((_permission: string, onAllowed: (answer: string) => void) => {
       allow = onAllowed;
     });
+    registerHost(ask);
     const onLeave = jest.fn();
     const left = new Departure(true, onLeave);
     const sent = ApiWrapper.Api.joinContestConfirm(confirmation, left);
@@ -199,6 +200,11 @@ describe('location check', () => {
     expect(calledOff.callOff()).toBe(true);
     expect(isCalledOff((await waiting) as ApiError)).toBe(true);
     allow('{}');
+    // Whoever thinks better of it earlier still isn't asked where they are.
+    expect(isCalledOff((await ApiWrapper.Api.joinContestConfirm(confirmation, calledOff)) as ApiError)).toBe(
+      true,
+    );
+    expect(ask).toHaveBeenCalledTimes(2);
     const unchecked = new Departure(false);
     unchecked.callOff();
     expect(isCalledOff((await ApiWrapper.Api.joinContestConfirm(confirmation, unchecked)) as ApiError)).toBe(

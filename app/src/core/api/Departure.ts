@@ -27,6 +27,10 @@ export class Departure {
     return this.state === 'left';
   }
 
+  get isWanted() {
+    return this.state !== 'calledOff';
+  }
+
   /** False when the request is on its way already. */
   callOff(): boolean {
     if (this.state === 'left') return false;
@@ -37,7 +41,7 @@ export class Departure {
 
   /** For whoever sends. False when nobody wants the request any more. */
   leave(): boolean {
-    if (this.state === 'calledOff') return false;
+    if (!this.isWanted) return false;
     if (this.state === 'waiting') {
       this.state = 'left';
       this.onLeave();

@@ -36,6 +36,7 @@ export async function requestWithGeoValidation(
   call: Call & { originId: number },
 ): Promise<unknown> {
   const { path, requestConfig, departure } = call;
+  if (departure && !departure.isWanted) return departure.calledOff;
   try {
     const asking = askHost(settings, call.originId);
     const verdict = await (departure ? Promise.race([asking, departure.calledOff]) : asking);

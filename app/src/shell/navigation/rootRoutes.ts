@@ -121,7 +121,6 @@ export const rootRoutes = {
   },
   PlayerProfile: {
     screen: laterView('PlayerProfile'),
-    ground: colors.bgGrayLighter7,
   },
   CompletedPlayerStats: {
     screen: laterView('CompletedPlayerStats'),
@@ -147,7 +146,6 @@ export const rootRoutes = {
   },
   PrivateContestTransactions: {
     screen: laterView('PrivateContestTransactions'),
-    ground: colors.pcMianbg,
   },
   Challenger: {
     screen: laterView('Challenger'),
@@ -164,6 +162,7 @@ export const rootRoutes = {
   },
   PromotionsWebView: {
     screen: laterView('PromotionsWebView'),
+    ground: '#e2e2e3',
   },
   VideoLibraryWebView: {
     screen: laterView('VideoLibraryWebView'),

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { glyphs } from './glyphs';
 
@@ -10,7 +10,7 @@ type IconProps = { name: IconName; size: number; color?: string; style?: StylePr
 export function Icon({ name, size, color, style }: IconProps) {
   const glyph = glyphs[name];
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" style={style}>
+    <Svg width={size} height={size} viewBox="0 0 24 24" style={[styles.icon, style]}>
       {'shape' in glyph ? (
         <Path d={glyph.shape} fill={color} fillRule="evenodd" />
       ) : (
@@ -26,3 +26,6 @@ export function Icon({ name, size, color, style }: IconProps) {
     </Svg>
   );
 }
+
+/** A browser would draw it under the ground that its card lies on. */
+const styles = StyleSheet.create({ icon: { position: 'relative' } });

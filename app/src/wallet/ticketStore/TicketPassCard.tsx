@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { serviceNow } from '@/core/helpers/serviceClock';
 import { useAnswerInTime } from '@/ui/hooks/useSecondTick';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -17,7 +18,7 @@ type Props = {
 
 /** Ends with the offer: after that the text stands still. */
 function useOffer(pass: OfferedPass) {
-  const [openedAt] = useState(Date.now);
+  const [openedAt] = useState(serviceNow);
   const text = useAnswerInTime(openedAt < pass.offerEndTime, (now) => offerTime(pass, now));
   return { text, isExpired: text.startsWith('Expired') };
 }

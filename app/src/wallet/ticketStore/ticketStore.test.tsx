@@ -1,6 +1,8 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { removeModalFromQueue } from '@/core/actions/modalQueueActions';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
+import { setServiceTime } from '@/core/helpers/serviceClock';
 import type { TicketPass } from '@/core/records/money';
 import { createAppStore } from '@/core/store/appStore';
 import { ModalTypes } from '@/core/store/modalTypes';
@@ -8,6 +10,7 @@ import type { UIModalProps } from '@/ui/dialogs/UIModal';
 import { offeredPass, offerTime } from './offeredPass';
 import { PassDesk } from './PassDesk';
 import { passDialogs } from './passDialogs';
+import { TicketPassCard } from './TicketPassCard';
 
 jest.mock('../header/AddCashBtn', () => ({ AddCashBtn: () => null }));
 
@@ -49,6 +52,22 @@ test.each([
   ['over', { offerEndTime: NOW - HOUR }, 'Expired on Mar 5th, 2026 11:00 AM'],
   ['not begun', { offerStartTime: NOW + HOUR }, ''],
 ])('an offer: %s', (_name, more, text) => expect(offerTime(pass(more), NOW)).toBe(text));
+
+test('an offer ends on a phone whose clock is ahead, too', () => {
+  jest.useFakeTimers({ now: NOW + 2 * HOUR });
+  setServiceTime(NOW);
+  const noop = () => {};
+  const buy = jest.fn();
+  const data = offeredPass(pass({ offerEndTime: NOW + 3000 }));
+  render(<TicketPassCard data={data} validatePass={buy} openTnCLink={noop} onCheckValidityShown={noop} />);
+  const press = () => fireEvent.press(screen.getByText('BUY FOR ₹85'));
+  press();
+  act(() => jest.advanceTimersByTime(5000));
+  press();
+  expect(buy).toHaveBeenCalledTimes(1);
+  setServiceTime(Date.now());
+  jest.useRealTimers();
+});
 
 describe('buying', () => {
   const older = { name: 'Weekend Pass', issuedOn: NOW - 30 * HOUR };

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { isIOS } from '@/core/platformName';
 import { CardText, type CardTextProps } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 /** The title of a page that keeps its balance at the right. */
 export const PexoHeaderTitle = ({ title, ...text }: Omit<CardTextProps, 'children'> & { title: string }) => (
-  <View style={[styles.box, { marginLeft: isIOS() ? -24 : -5 }]}>
+  <View style={styles.box}>
     <CardText weight="bold" size={16} color={colors.textWhite} lines={1} {...text}>
       {title}
     </CardText>

@@ -67,12 +67,16 @@ export class BundleFlow {
 
   /** A new team, or a first join: whoever has one may want more contests, once they have read that it worked. */
   readonly offerAfter = async (trigger: BundleTrigger) => {
-    if (this.bundle?.isPaying) return;
+    if (this.bundle) return;
     const isWanted = this.step();
+    const matchInView = () => this.store.getState().contests.list.matchId;
+    const before = matchInView();
     const reply = await ApiWrapper.Api.getUserBundleConfig(trigger.matchId, trigger.triggerId);
     if (isApiError(reply)) return;
     whenClear(() => {
-      if (isWanted()) this.openOffer(trigger, reply);
+      // An offer doesn't name its match: over the next one it would be taken for that one's.
+      const hasGoneOn = matchInView() !== before && matchInView() !== trigger.matchId;
+      if (isWanted() && !hasGoneOn) this.openOffer(trigger, reply);
     });
   };
 

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { getContestsSuccess } from '@/core/actions/contestActions';
 import { addCashSuccess } from '@/core/actions/joinFlowActions';
 import { apiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { playApi } from '@/core/api/testing/playApi';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
@@ -124,6 +126,23 @@ test('after a join the user first reads that it worked, and then gets an offer',
   expect(screen.queryByText('Special Offer')).toBeNull();
   await later();
   screen.getByText('Special Offer');
+});
+
+test('an offer doesn’t come up over another match, nor under the finger in place of one that is open', async () => {
+  const store = open({ bundleContestJoinValidate: jest.fn(() => new Promise(() => {})) });
+  const openMatch = (matchId: number) =>
+    act(() => void store.dispatch(getContestsSuccess({ matchId, contests: [] } as never)));
+  openMatch(5);
+  act(() => Events.emit(BUNDLE_JOIN_SUCCESS_TRIGGER, { matchId: 5 }));
+  openMatch(6);
+  await later();
+  expect(screen.queryByText('Special Offer')).toBeNull();
+  openMatch(5);
+  await emit(BUNDLE_JOIN_SUCCESS_TRIGGER);
+  const other = offerOf(contest(7, { entryFee: 500 }));
+  playApi({ ...ApiWrapper.Api, getUserBundleConfig: async () => other });
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  screen.getByText('Join with ₹68');
 });
 
 describe('back from the contests', () => {

@@ -82,7 +82,7 @@ export async function validateInvitation(flow: JoinFlow, origin: JoinOrigin, inv
 /** Looks up what a code that the user typed or got leads to, and joins it. */
 export async function joinByCode(flow: JoinFlow, origin: JoinOrigin, typedCode: string, matchId?: number) {
   const inviteCode = typedCode.trim();
-  const { reply, isWanted } = await flow.request(origin, false, () =>
+  const { reply, isWanted } = await flow.questions.ask(origin, false, () =>
     ApiWrapper.Api.getInviteCodeDetails(inviteCode, matchId),
   );
   if (isApiError(reply)) {

@@ -71,7 +71,7 @@ export async function openOwnContest(flow: JoinFlow, origin: JoinOrigin, own: Ow
   const { matchId, entryFee, contestSize, isMultiTeamAllowed } = own;
   if (await flow.recover(origin, JSON.stringify(own))) return;
   const needsLocation = shouldValidateGeoLocation({ isPrivate: true, entryFee });
-  const { reply, isWanted } = await flow.request(origin, needsLocation, (geo) =>
+  const { reply, isWanted } = await flow.questions.ask(origin, needsLocation, (geo) =>
     ApiWrapper.Api.createPrivateContestValidate(matchId, entryFee, contestSize, isMultiTeamAllowed, geo),
   );
   if (!isWanted) return;

@@ -63,14 +63,12 @@ export function BTEJoinedContestCard({ contest }: { contest: ContestRecord }) {
         ) : (
           <>
             <View style={styles.divided}>{rank}</View>
-            <View style={styles.team}>
-              <TeamLines
-                team={`TEAM - ${team}`}
-                teamId="bte-user-team-name"
-                points={`POINTS - ${score}`}
-                pointsId="bte-user-points-value"
-              />
-            </View>
+            <TeamLines
+              team={`TEAM - ${team}`}
+              teamId="bte-user-team-name"
+              points={`POINTS - ${score}`}
+              pointsId="bte-user-points-value"
+            />
             {match?.matchStatus === COMPLETED && best ? <ExpertPrize teams={userJoinedTeams} /> : null}
           </>
         )}
@@ -98,5 +96,4 @@ const styles = StyleSheet.create({
     borderRightWidth: 1,
     borderRightColor: colors.borderGrayDarker3,
   },
-  team: { flex: 1 },
 });

@@ -34,14 +34,12 @@ export function FinalStanding({ contest, showsPrize, isDoubled }: FinalStandingP
           valueId={ids.rankValue(userTeamId)}
         />
       </View>
-      <View style={styles.team}>
-        <TeamLines
-          team={`TEAM - ${userTeamName}`}
-          teamId={ids.team(userTeamId)}
-          points={`POINTS - ${score ?? '0'}`}
-          pointsId={ids.points(userTeamId)}
-        />
-      </View>
+      <TeamLines
+        team={`TEAM - ${userTeamName}`}
+        teamId={ids.team(userTeamId)}
+        points={`POINTS - ${score ?? '0'}`}
+        pointsId={ids.points(userTeamId)}
+      />
       {hasWon ? (
         <View style={styles.won}>
           <Trophy />
@@ -55,6 +53,5 @@ export function FinalStanding({ contest, showsPrize, isDoubled }: FinalStandingP
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   rank: { width: '25%', flexDirection: 'row' },
-  team: { flex: 1 },
   won: { minWidth: 78, alignItems: 'center', gap: 2 },
 });

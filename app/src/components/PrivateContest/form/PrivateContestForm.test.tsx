@@ -11,7 +11,11 @@ import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { PrivateContestForm } from './PrivateContestForm';
 
-jest.mock('@react-navigation/native', () => ({ useRoute: () => ({ key: 'PrivateContest-1' }) }));
+let mockFocus = true;
+jest.mock('@react-navigation/native', () => ({
+  useRoute: () => ({ key: 'PrivateContest-1' }),
+  useIsFocused: () => mockFocus,
+}));
 jest.mock('./showHostTerms', () => ({}));
 jest.replaceProperty(Platform, 'OS', 'android');
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
@@ -50,17 +54,17 @@ async function open(create: jest.Mock, joined: () => object = () => ({ contests:
   const onPreSubmit = (goOn: () => void) => {
     proceed = goOn;
   };
-  render(
-    <PrivateContestForm matchId={5} onPrivateContestCreate={onCreated} onPreSubmit={onPreSubmit} />,
-    withStore(createAppStore()),
+  const form = () => (
+    <PrivateContestForm matchId={5} onPrivateContestCreate={onCreated} onPreSubmit={onPreSubmit} />
   );
+  const { rerender } = render(form(), withStore(createAppStore()));
   await later();
   const agree = async (times = 1) => {
     fireEvent.press(screen.getByTestId('pc-create-button'));
     for (let press = 0; press < times; press++) act(() => proceed());
     await later();
   };
-  return { agree, onCreated };
+  return { agree, onCreated, redraw: () => rerender(form()) };
 }
 
 beforeEach(() => {
@@ -143,10 +147,19 @@ test('limits that do not come can be asked for again', async () => {
 
 test('whoever leaves while the phone still asks for the location opens no contest', async () => {
   const create = jest.fn(async (_form: object, departure: Departure) => departure.calledOff);
-  const { agree, onCreated } = await open(create);
+  const { agree, onCreated, redraw } = await open(create);
+  const isSent = (press: number) => create.mock.calls[press]?.[1].leave();
+  await agree();
+  // Another screen lies over the form, and has gone again.
+  mockFocus = false;
+  redraw();
+  await later();
+  expect(isSent(0)).toBe(false);
+  mockFocus = true;
+  redraw();
   await agree();
   screen.unmount();
   await later();
-  expect(create.mock.calls[0]?.[1].leave()).toBe(false);
+  expect(isSent(1)).toBe(false);
   expect([onCreated.mock.calls, navigate.mock.calls]).toEqual([[], []]);
 });

@@ -1,5 +1,5 @@
 import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
-import { useRoute } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { getJoinedContests } from '@/core/actions/joinedContestActions';
 import { Departure, isCalledOff } from '@/core/api/Departure';
@@ -32,8 +32,9 @@ export function useHosting({ matchId, onCreated }: HostingOptions) {
   const [isCreating, setCreating] = useState(false);
   const isBusy = useRef(false);
   const departure = useRef<Departure>(undefined);
+  const isFocused = useIsFocused();
   // Whoever leaves while the phone still asks where they are has changed their mind.
-  useEffect(() => () => void departure.current?.callOff(), []);
+  useEffect(() => (isFocused ? () => void departure.current?.callOff() : undefined), [isFocused]);
 
   function celebrate(contest: PrivateContestRecord, { name, contestSize, wnrCnt, entryFee, ...form }: Form) {
     const { isMultiTeamAllowed } = form;
@@ -70,8 +71,9 @@ export function useHosting({ matchId, onCreated }: HostingOptions) {
     departure.current = request;
     const { bought, refusal } = await open(form, request);
     isBusy.current = false;
-    if (hasLeft() || (refusal && isCalledOff(refusal))) return;
+    if (hasLeft()) return;
     setCreating(false);
+    if (refusal && isCalledOff(refusal)) return;
     if (bought) return celebrate(bought, form);
     if (!NavigationService.isOpen(routeKey)) return;
     if (isUnclear(refusal)) dispatch(showUnclear(refusal, { matchId }));

@@ -26,9 +26,12 @@ function TeamName({ team, lead = '' }: { team: JoinedTeamEntry; lead?: string })
   );
 }
 
-function Fact({ label, labelId, children }: { label: string; labelId?: string; children: ReactNode }) {
+type FactProps = { label: string; labelId?: string; isShort?: boolean; children: ReactNode };
+
+/** Shares the line's room with others of its kind, unless it is short. */
+function Fact({ label, labelId, isShort, children }: FactProps) {
   return (
-    <View style={styles.fact}>
+    <View style={[styles.fact, !isShort && styles.wide]}>
       <CardText id={labelId} {...caption}>
         {label}
       </CardText>
@@ -38,7 +41,7 @@ function Fact({ label, labelId, children }: { label: string; labelId?: string; c
 }
 
 const Score = ({ team, isLive }: { team: JoinedTeamEntry; isLive?: boolean }) => (
-  <Fact label="Your Score" labelId={`bts-user-score-label-${team.userTeamId}`}>
+  <Fact label="Your Score" labelId={`bts-user-score-label-${team.userTeamId}`} isShort={!isLive}>
     <CardText id={ids.btsContestDetailScore(team.userTeamId)} {...value}>
       <CardText weight="bold" size={isLive ? 13 : 15}>
         {team.score ?? 0}
@@ -111,7 +114,8 @@ export function FinalScoreStanding({ team }: { team: JoinedTeamEntry }) {
 
 const styles = StyleSheet.create({
   standing: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  fact: { flexGrow: 1, gap: 3 },
+  fact: { gap: 3 },
+  wide: { flexGrow: 1 },
   line: { flexDirection: 'row' },
   userName: { maxWidth: windowSize.width / 7.5 },
   ruled: {

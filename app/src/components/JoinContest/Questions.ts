@@ -1,0 +1,61 @@
+import type { ApiError } from '@/core/api/ApiError';
+import { Departure } from '@/core/api/Departure';
+import type { AppStore } from '@/core/store/appStore';
+import { watchUser } from '@/core/store/watchUser';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import type { JoinOrigin } from './openJoin';
+
+/** A tap so soon after the last one belongs to it. */
+const BURST = 1000;
+
+type Question = { origin: JoinOrigin; departure: Departure; askedAt: number };
+
+/** What the service is asked before a join: one thing at a time, the latest. */
+export class Questions {
+  private latest: Question | null = null;
+
+  constructor(
+    private readonly store: AppStore,
+    private readonly tell: () => void,
+  ) {}
+
+  get isOpen() {
+    return this.latest !== null;
+  }
+
+  private turn(latest: Question | null) {
+    this.latest = latest;
+    this.tell();
+  }
+
+  /** `isWanted`: the user still looks at the screen that asked, and has asked for nothing else since. */
+  async ask<Reply>(origin: JoinOrigin, needsLocation: boolean, send: (geo: Departure) => Promise<Reply>) {
+    this.drop();
+    const hasLeft = watchUser(this.store.getState);
+    const question = { origin, departure: new Departure(needsLocation), askedAt: performance.now() };
+    this.turn(question);
+    const reply: Reply | ApiError = await send(question.departure);
+    const isLatest = this.latest === question;
+    if (isLatest) this.turn(null);
+    return { reply, isWanted: isLatest && !hasLeft() && NavigationService.isInFront(origin.routeKey) };
+  }
+
+  /** Nobody waits for the answer any more. What hasn't left is never sent, and its screen may ask again. */
+  drop() {
+    const { latest } = this;
+    if (!latest) return;
+    this.turn(null);
+    if (latest.departure.callOff()) latest.origin.gate.open();
+  }
+
+  /** The host may take its time to say where the user is, or never do so: then the next tap counts. */
+  dropHeldUp() {
+    const { latest } = this;
+    if (latest && !latest.departure.hasLeft && performance.now() - latest.askedAt > BURST) this.drop();
+  }
+
+  /** Called whenever the user has come to another screen. */
+  onArrival() {
+    if (this.latest && !NavigationService.isInFront(this.latest.origin.routeKey)) this.drop();
+  }
+}
