@@ -1,3 +1,4 @@
+import type { PlatformName } from '../devices';
 import type { Props } from '../views/View';
 import { css, escaped } from './colours';
 
@@ -54,7 +55,7 @@ type Shadow = {
   color?: unknown;
 };
 
-export function shadow({ boxShadow, elevation }: Props) {
+export function shadow({ boxShadow, elevation, backgroundColor }: Props, platform: PlatformName) {
   if (Array.isArray(boxShadow) && boxShadow.length)
     return (boxShadow as Shadow[])
       .map((one) =>
@@ -65,7 +66,9 @@ export function shadow({ boxShadow, elevation }: Props) {
         ].join(' '),
       )
       .join(', ');
-  return elevation ? `0 ${Number(elevation) / 2}px ${elevation}px #0004` : null;
+  // Android's own: of what has a ground.
+  const isRaised = platform === 'android' && elevation && backgroundColor;
+  return isRaised ? `0 ${Number(elevation) / 2}px ${elevation}px #0004` : null;
 }
 
 export function gradient(look: Props) {

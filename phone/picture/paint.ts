@@ -8,6 +8,8 @@ import { css, escaped } from './colours';
 import { drawing } from './drawing';
 import { border, gradient, long, type Styles, shadow, styled, turned } from './looks';
 
+type Borders = { borderWidth?: number; borderLeftWidth?: number; borderTopWidth?: number };
+
 /** The system's own bars, which lie over all that the app draws. */
 function systemBars({ platform, insets }: Device) {
   const bar = (styles: Styles, text = '') => `<div style="${styled(styles)}">${text}</div>`;
@@ -37,6 +39,14 @@ function systemBars({ platform, insets }: Device) {
     'line-height': long(insets.bottom),
   };
   return status + bar(buttons, '◁ ○ □');
+}
+
+/** Where a picture stands that is larger than its view, or smaller: in the middle as usual. */
+function placeIn(position: unknown) {
+  const { left, right, top, bottom } = (position ?? {}) as Record<string, number | string | undefined>;
+  const along = (from: string, start: unknown, to: string, end: unknown) =>
+    end === undefined ? `${from} ${long(start ?? '50%')}` : `${to} ${long(end)}`;
+  return `${along('left', left, 'right', right)} ${along('top', top, 'bottom', bottom)}`;
 }
 
 function textBox(view: View, look: Props, { platform }: Device, width: number) {
@@ -85,11 +95,14 @@ export function paint(views: ViewManager, device: Device, serviceUrl: string) {
       const style = styled({
         color: css(look.text ? look.color : look.placeholderTextColor) ?? 'gray',
         'font-family': look.fontFamily,
+        'font-weight': look.fontFamily ? 'normal' : look.fontWeight,
         'font-size': long(look.fontSize ?? 14),
         'line-height': long(views.frameOf(view).height),
+        'white-space': 'pre',
       });
       return {
         styles: {
+          overflow: 'hidden',
           'text-align': look.textAlign,
           'padding-left': long(look.paddingLeft ?? look.paddingHorizontal ?? look.padding),
         },
@@ -99,8 +112,15 @@ export function paint(views: ViewManager, device: Device, serviceUrl: string) {
     const inner = view.children.map((child) => box(child, view)).join('');
     if (/ExpoImage|ImageView/.test(view.name)) {
       const address = addressOf(look.source ?? look.src, serviceUrl);
-      const fit = `object-fit: ${look.contentFit ?? look.resizeMode ?? 'cover'}`;
-      const picture = address ? `<img src="${escaped(address)}" style="${fit}">` : '';
+      if (!address) return { styles: { overflow: 'hidden' }, inner };
+      const fit = look.contentFit ?? look.resizeMode ?? 'cover';
+      const place = placeIn(look.contentPosition);
+      // Of a tinted picture only the shape is seen.
+      const background = css(look.tintColor);
+      const mask = `url("${address}") ${place} / ${fit} no-repeat`;
+      const picture = background
+        ? `<div style="${styled({ inset: 0, background, mask })}"></div>`
+        : `<img src="${escaped(address)}" style="object-fit: ${fit}; object-position: ${place}">`;
       return { styles: { overflow: 'hidden' }, inner: picture + inner };
     }
     if (/LinearGradient/.test(view.name)) return { styles: { background: gradient(look) }, inner };
@@ -116,15 +136,21 @@ export function paint(views: ViewManager, device: Device, serviceUrl: string) {
     if (look.display === 'none' || view.name === 'RCTRawText') return '';
     const { x, y, width, height } = views.frameOf(view);
     const scrolled = (parent && (views.scrolled.get(parent.tag) ?? parent.props.contentOffset)) ?? nowhere;
+    // A browser counts from within the border, layout from its outer edge.
+    const {
+      borderWidth = 0,
+      borderLeftWidth,
+      borderTopWidth,
+    } = (parent ? views.lookOf(parent) : {}) as Borders;
     const { styles, inner } = contentOf(view, look);
     const style = styled({
-      left: long(isWindow(view) ? 0 : x - scrolled.x),
-      top: long(isWindow(view) ? 0 : y - scrolled.y),
+      left: long(isWindow(view) ? 0 : x - scrolled.x - (borderLeftWidth ?? borderWidth)),
+      top: long(isWindow(view) ? 0 : y - scrolled.y - (borderTopWidth ?? borderWidth)),
       width: long(width),
       height: long(height),
       'background-color': css(look.backgroundColor),
       ...border(look),
-      'box-shadow': shadow(look),
+      'box-shadow': shadow(look, device.platform),
       opacity: look.opacity,
       transform: turned(look.transform),
       'z-index': look.zIndex,

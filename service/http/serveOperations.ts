@@ -44,6 +44,8 @@ export function serveOperations(
     if (unknown.length) log(`${route}: nobody reads ${unknown.join(', ')}`);
     if (!user && !operation.isOpen) throw new Refusal(NOT_LOGGED_IN, 'Please log in again');
     const ssid = sessionId(request);
+    const { isNonCashAppVersion } = body as { isNonCashAppVersion?: boolean };
+    if (isNonCashAppVersion !== undefined) world.users.noteApp(ssid, isNonCashAppVersion);
     const call: Call<unknown, User | null> = {
       world,
       user,

@@ -66,7 +66,7 @@ const apiUrls: UrlMap = {
   legalityWVPS: pages.legality,
   zorvaniPointSystemWVPS: pages.points,
   contactUsWVPS: pages.contact,
-  promotionsWVLite: pageUrl('promotions-lite'),
+  promotionsWVLite: pages.promotions,
   videoLibraryWVLite: pages.videos,
 
   pexoTicketWV: pages.tickets,
@@ -124,7 +124,7 @@ const appConfigs = {
       imageUnderlyingText: 'for the best 1,000 teams of',
       quotedText: '5 in a row',
     },
-    childContestOverlayTexts: { contestPrefix: 'Match' },
+    childContestOverlayTexts: { contestPrefix: 'Final of' },
     parentContestFooterText: 'Each win over the expert takes ₹10 off',
   },
   newLeaderboard: {

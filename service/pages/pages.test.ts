@@ -51,18 +51,13 @@ test('every page that the configuration names is there, and no name of one ends 
 test("the store's app, where nobody hosts a contest, is not asked to", async () => {
   const matchId = service.world.fixtures(1).find((fixture) => fixture.isOpen(service.world.now()))?.id;
   const seenBy = async (isNonCashAppVersion: boolean) => {
-    const urls = JSON.parse((await ask('/mobileapp/config.json')).text).fantasyAppConfig.apiUrls;
-    const promotions = urls[isNonCashAppVersion ? 'promotionsWVLite' : 'promotionsWV'].replace(
-      /^.*?\/pages/,
-      '/pages',
-    );
     const list = { matchId, contestCategory: '2,3,4', isParentSupported: true, isNonCashAppVersion };
     const { shareCard } = JSON.parse((await ask('/api/lobbyApi/v1/getContests', list)).text);
     const zones = JSON.stringify(usualZones('android', service.world, isNonCashAppVersion));
     return [
       !!shareCard,
       zones.includes('INVITECONTEST'),
-      (await ask(promotions)).text.includes('Host your own'),
+      (await ask('/pages/promotions.html')).text.includes('Host your own'),
     ];
   };
   expect([await seenBy(false), await seenBy(true)]).toEqual([

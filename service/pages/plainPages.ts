@@ -133,7 +133,7 @@ export const points = (): Page => ({
 
 type Offer = readonly [picture: string, title: string, line: string];
 
-const mega: Offer = ['cricket', 'Mega contest of the day', 'Half of all players win.'];
+const mega: Offer = ['cricket', 'Mega contest of the day', 'Nearly half of all teams win.'];
 const hosting: Offer = ['private', 'Host your own contest', 'Earn a share of every contest that you fill.'];
 const bonusCash: Offer = ['coins', 'Play more, pay less', 'Bonus cash lowers your next entry fee.'];
 
@@ -144,15 +144,12 @@ const offers = (list: Offer[]) =>
   )}`;
 const playNow = tell('TQLogoClick', 'Play now', [], 'go');
 
-export const promotions = (): Page => ({
+/** An app that hides cash shows no balance, and nobody hosts a contest in it. */
+export const promotions = (hidesCash: boolean): Page => ({
   title: 'Promotions',
-  body: html`${offers([mega, hosting, bonusCash])}${tell('refreshBalance', 'Refresh my balance', [], 'plain')}${playNow}`,
-});
-
-/** For the store's app, which shows no balance and where nobody hosts. */
-export const storePromotions = (): Page => ({
-  title: 'Promotions',
-  body: html`${offers([mega, bonusCash])}${playNow}`,
+  body: hidesCash
+    ? html`${offers([mega, bonusCash])}${playNow}`
+    : html`${offers([mega, hosting, bonusCash])}${tell('refreshBalance', 'Refresh my balance', [], 'plain')}${playNow}`,
 });
 
 const videos = ['How I won with a team of bowlers', 'Choosing a captain', 'My first mega contest'];

@@ -13,7 +13,7 @@ import * as sheets from './sheets';
 import { videoPage } from './videoPage';
 
 /** Terms and help can be read before the login, too. */
-const openPages: Record<string, (() => Page) | undefined> = {
+const openPages: Record<string, ((hidesCash: boolean) => Page) | undefined> = {
   'carrom-how-to-play': plain.carromHowToPlay,
   chat: plain.chat,
   contact: plain.contact,
@@ -24,7 +24,6 @@ const openPages: Record<string, (() => Page) | undefined> = {
   privacy: plain.privacy,
   'private-terms': plain.privateTerms,
   promotions: plain.promotions,
-  'promotions-lite': plain.storePromotions,
   quiz: plain.quiz,
   substitutes: plain.substitutes,
   terms: plain.terms,
@@ -78,7 +77,9 @@ export function servePages(app: FastifyInstance, world: World) {
         .send(document(page));
 
     if (name === 'appFantasyOverlay') return reply.type('text/html; charset=utf-8').send(overlay);
-    const open = openPages[name]?.() ?? plain.expertAdvice(world, name) ?? leaderboardPage(world, name);
+    const hidesCash = world.users.hidesCash(sessionId(request));
+    const open =
+      openPages[name]?.(hidesCash) ?? plain.expertAdvice(world, name) ?? leaderboardPage(world, name);
     if (open) return show(open);
     const page = userPages[name];
     if (!page) return show(missing, 404);

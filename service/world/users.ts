@@ -25,7 +25,7 @@ export type User = {
 };
 
 /** Until the second factor is given, a session is good for nothing else. */
-type Session = { user: User; isPending: boolean };
+type Session = { user: User; isPending: boolean; hidesCash?: boolean };
 type Wish = Partial<Omit<User, 'id'>> & { mobile: string };
 
 /** The code that every one-time password is here, and the password of every user who has one. */
@@ -118,6 +118,16 @@ export class Users {
   ofSession(ssid = ''): User | null {
     const session = this.sessions.get(ssid);
     return session && !session.isPending ? session.user : null;
+  }
+
+  /** An app's requests say whether it hides offers of cash; its pages are to know it too. */
+  noteApp(ssid: string, hidesCash: boolean) {
+    const session = this.sessions.get(ssid);
+    if (session) session.hidesCash = hidesCash;
+  }
+
+  hidesCash(ssid: string) {
+    return this.sessions.get(ssid)?.hidesCash === true;
   }
 
   awaitingSecondFactor(ssid = ''): User | null {

@@ -17,6 +17,7 @@
     question.hidden = false;
     const answers = [...question.querySelectorAll('button')];
     const take = ({ currentTarget }) => {
+      page.say('');
       const isRight = 'right' in currentTarget.dataset;
       if (isRight) known++;
       else currentTarget.classList.add('wrong');

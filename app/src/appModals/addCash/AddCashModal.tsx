@@ -35,8 +35,8 @@ export function AddCashModal({ bonusBody, bonusHeader, onClose }: AddCashModalPr
 }
 
 const styles = StyleSheet.create({
-  card: { width: '90%', paddingTop: 16, borderRadius: 6, backgroundColor: colors.bgWhite },
-  content: { backgroundColor: colors.bgWhite },
-  full: { height: '100%' },
+  card: { width: '90%', paddingVertical: 16, borderRadius: 6, backgroundColor: colors.bgWhite },
+  content: { flexShrink: 1 },
+  full: { flexGrow: 1 },
   close: { position: 'absolute', top: -14, right: -14 },
 });

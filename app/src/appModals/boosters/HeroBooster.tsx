@@ -1,12 +1,13 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { BonusAmount } from './BonusAmount';
+import { BoosterIcon } from './BoosterIcon';
 import { type HeroPerk, STRIP_COLOR, shownAmount } from './perks';
 
 const ids = TestIds.LoyaltyPoints;
+const gap = { marginLeft: 15, marginRight: 12 };
 
 export function HeroBooster({
   booster: { perkName = '', perkIcon, defaultCost, coinNeeded },
@@ -17,12 +18,7 @@ export function HeroBooster({
   return (
     <View style={styles.card}>
       <View style={styles.strip} />
-      <Image
-        {...setTestIdPlatform(ids.heroBoosterImg)}
-        source={perkIcon}
-        contentFit="contain"
-        style={styles.icon}
-      />
+      <BoosterIcon uri={perkIcon} id={ids.heroBoosterImg} size={42} gap={gap} />
       <View style={styles.texts}>
         <CardText id={ids.heroBoosterHeader} weight="bold" size={15} color={colors.textGrayDarker9} lines={1}>
           {perkName}
@@ -56,7 +52,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgWhite,
   },
   strip: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 36, backgroundColor: STRIP_COLOR },
-  icon: { width: 42, height: 42, marginLeft: 15, marginRight: 12 },
   texts: { flex: 1, gap: 5 },
   need: {
     alignSelf: 'stretch',

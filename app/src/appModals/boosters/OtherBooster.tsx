@@ -1,24 +1,20 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { BonusAmount } from './BonusAmount';
+import { BoosterIcon } from './BoosterIcon';
 import { type Booster, STRIP_COLOR, shownAmount } from './perks';
 
 const ids = TestIds.LoyaltyPoints;
+const gap = { marginLeft: 9, marginRight: 9 };
 
 type Props = { booster: Booster; position: number };
 
 export const OtherBooster = ({ booster: { perkName = '', perkIcon, defaultCost }, position }: Props) => (
   <View style={styles.card}>
     <View style={styles.strip} />
-    <Image
-      {...setTestIdPlatform(ids.otherBoosterImg(position))}
-      source={perkIcon}
-      contentFit="contain"
-      style={styles.icon}
-    />
+    <BoosterIcon uri={perkIcon} id={ids.otherBoosterImg(position)} size={30} gap={gap} />
     <View style={styles.texts}>
       <CardText
         id={ids.otherBoosterHeader(position)}
@@ -48,6 +44,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgWhite,
   },
   strip: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 24, backgroundColor: STRIP_COLOR },
-  icon: { width: 30, height: 30, marginHorizontal: 9 },
   texts: { flex: 1, gap: 4, paddingRight: 8 },
 });

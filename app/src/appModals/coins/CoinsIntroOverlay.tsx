@@ -45,10 +45,12 @@ export function CoinsIntroOverlay(props: CoinsIntroOverlayProps) {
           <CloseControl {...setTestIdPlatform('close-video-overlay')} onPress={() => onClose()} />
         </View>
         <View style={styles.film}>
-          <Image source={thumbnailImg} contentFit="contain" style={styles.thumbnail} />
+          {thumbnailImg ? (
+            <Image source={thumbnailImg} contentFit="contain" style={styles.thumbnail} />
+          ) : null}
           <TouchableOpacity accessible={isAndroid()} onPress={play}>
             <Image
-              {...setTestIdPlatform('bonus-video-play')}
+              {...setTestIdPlatform('bonus-video-play', 'Play')}
               source={require('@assets/images/play.svg')}
               style={styles.playIcon}
             />

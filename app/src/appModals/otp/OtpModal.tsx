@@ -69,7 +69,7 @@ export function OtpModal(props: OtpModalProps) {
               weight="bold"
               size={16}
               color={colors.textGrayDarker9}
-              style={styles.title}
+              style={styles.centred}
             >
               Enter OTP
             </CardText>
@@ -83,7 +83,7 @@ export function OtpModal(props: OtpModalProps) {
             {sentTo}
           </CardText>
           {otpError ? (
-            <CardText id="otp_error_msg" size={13} color={colors.textRed} grows>
+            <CardText id="otp_error_msg" size={13} color={colors.textRed} grows style={styles.centred}>
               {otpError}
             </CardText>
           ) : null}
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgWhite,
   },
   header: { alignSelf: 'stretch', minHeight: 30, justifyContent: 'center' },
-  title: { textAlign: 'center' },
+  centred: { textAlign: 'center' },
   close: { position: 'absolute', right: 0 },
   digit: { fontSize: 26, color: colors.textGrayDarker7 },
   field: {

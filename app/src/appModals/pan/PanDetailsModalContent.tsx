@@ -85,7 +85,7 @@ export function PanDetailsModalContent(props: PanDetailsModalContentProps) {
           errorId={ids.panDetailsErrorDOB}
         >
           <TouchableOpacity
-            {...setTestIdPlatform(ids.panDetailsFieldDOB)}
+            {...setTestIdPlatform(ids.panDetailsFieldDOB, `Date of Birth ${dateText(form.panDOB)}`)}
             role="button"
             onPress={openDates}
             style={styles.date}

@@ -39,7 +39,7 @@ export function NormalPrizeStructure({ modalData: contest, matchData, onClose }:
             />
           ) : null}
           <TouchableOpacity
-            {...setTestIdPlatform('modal-close-btn')}
+            {...setTestIdPlatform('modal-close-btn', 'Close')}
             role="button"
             hitSlop={12}
             onPress={onClose}

@@ -46,6 +46,7 @@ export function PromoCashModal({
             textType="title14"
             weight="bold"
             color={base.dark200}
+            styleProps={styles.greeting}
           />
           <Title
             {...setTestIdPlatform(ids.overlayReceived, 'You have received')}
@@ -97,6 +98,7 @@ export function PromoCashModal({
 const styles = StyleSheet.create({
   ground: { flex: 1, justifyContent: 'center', backgroundColor: base.darkAlpha5, ...spacing.px.x4 },
   card: { alignItems: 'center', gap: 8, padding: 24, borderRadius: 12, backgroundColor: base.light0 },
+  greeting: { textAlign: 'center' },
   amount: { lineHeight: 36 },
   button: { alignSelf: 'stretch', marginTop: 10 },
 });

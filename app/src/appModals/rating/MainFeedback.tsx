@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { Picture } from '@/ui/common/Picture';
 import { CardText } from '@/ui/text/CardText';
 import { windowSize } from '@/ui/theme/windowSize';
 import { RatingButton } from './RatingButton';
@@ -27,7 +27,9 @@ export function MainFeedback({ texts, sendEventToEds, setOverlay, onClose }: Pro
   }, []);
   return (
     <View style={styles.card}>
-      <Image source={iconURL} contentFit="contain" style={{ width: ICON_SIZE, height: ICON_SIZE }} />
+      {iconURL ? (
+        <Picture uri={iconURL} contentFit="contain" style={{ width: ICON_SIZE, height: ICON_SIZE }} />
+      ) : null}
       <CardText grows style={styles.title}>
         {decodeText(title)}
       </CardText>

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { Picture } from '@/ui/common/Picture';
 import { CardText } from '@/ui/text/CardText';
 import { windowSize } from '@/ui/theme/windowSize';
 import { RatingButton } from './RatingButton';
@@ -15,7 +15,9 @@ export function ThankYouForFeedback({ texts, asksForStore, onDone }: Props) {
   const { iconURL, title, message, appstoreReqText, actions } = texts;
   return (
     <View style={styles.card}>
-      <Image source={iconURL} contentFit="contain" style={{ width: ICON_SIZE, height: ICON_SIZE }} />
+      {iconURL ? (
+        <Picture uri={iconURL} contentFit="contain" style={{ width: ICON_SIZE, height: ICON_SIZE }} />
+      ) : null}
       <CardText grows style={[styles.title, { fontSize: 26 }]}>
         {decodeText(title)}
       </CardText>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { isIOS } from '@/core/platformName';
+import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { AboveKeyboard } from '@/ui/common/AboveKeyboard';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { RatingButton } from './RatingButton';
@@ -20,50 +20,52 @@ export function WriteReview({ texts, setOverlay, onClose }: Props) {
   const { title, tfPlaceholder, tfCharacterLimit, actions: { primary, cancel } = {} } = texts;
   const [text, setText] = useState('');
   return (
-    <KeyboardAvoidingView behavior={isIOS() ? 'padding' : undefined}>
-      <Pressable accessible={false} onPress={Keyboard.dismiss} style={[ratingStyles.card, styles.card]}>
-        <CardText grows style={ratingStyles.title}>
-          {title}
-        </CardText>
-        <TextInput
-          multiline
-          value={text}
-          onChangeText={setText}
-          placeholder={decodeText(tfPlaceholder)}
-          placeholderTextColor={colors.textGrayLighter2}
-          maxLength={tfCharacterLimit}
-          style={[ratingStyles.text, styles.field]}
-        />
-        <CardText size={12} color={colors.textGray} style={styles.counter}>
-          {`${text.length}/${tfCharacterLimit}`}
-        </CardText>
-        <View style={styles.buttons}>
-          <RatingButton
-            look="outlined"
-            text={cancel?.text}
-            style={styles.half}
-            onPress={() => {
-              Taxonomy.queue(IOS_APP_RATING.FT_IOS_RATE_SUGGESTION_CANCEL_CTA);
-              onClose();
-            }}
+    <AboveKeyboard>
+      <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.ground}>
+        <View style={ratingStyles.card}>
+          <CardText grows style={ratingStyles.title}>
+            {title}
+          </CardText>
+          <TextInput
+            multiline
+            value={text}
+            onChangeText={setText}
+            placeholder={decodeText(tfPlaceholder)}
+            placeholderTextColor={colors.textGrayLighter2}
+            maxLength={tfCharacterLimit}
+            style={[ratingStyles.text, styles.field]}
           />
-          <RatingButton
-            text={primary?.text}
-            disabled={!text}
-            style={styles.half}
-            onPress={() => {
-              Taxonomy.queue(IOS_APP_RATING.FT_IOS_RATE_SUGGESTION_SUBMIT_CTA, { text });
-              setOverlay(primary?.nextOverlayToBeShown, false);
-            }}
-          />
+          <CardText size={12} color={colors.textGray} style={styles.counter}>
+            {`${text.length}/${tfCharacterLimit}`}
+          </CardText>
+          <View style={styles.buttons}>
+            <RatingButton
+              look="outlined"
+              text={cancel?.text}
+              style={styles.half}
+              onPress={() => {
+                Taxonomy.queue(IOS_APP_RATING.FT_IOS_RATE_SUGGESTION_CANCEL_CTA);
+                onClose();
+              }}
+            />
+            <RatingButton
+              text={primary?.text}
+              disabled={!text}
+              style={styles.half}
+              onPress={() => {
+                Taxonomy.queue(IOS_APP_RATING.FT_IOS_RATE_SUGGESTION_SUBMIT_CTA, { text });
+                setOverlay(primary?.nextOverlayToBeShown, false);
+              }}
+            />
+          </View>
         </View>
       </Pressable>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { cursor: 'auto' },
+  ground: { flex: 1, alignItems: 'center', justifyContent: 'center', cursor: 'auto' },
   field: {
     alignSelf: 'stretch',
     height: 110,

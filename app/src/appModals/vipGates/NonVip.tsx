@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { Picture } from '@/ui/common/Picture';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { windowSize } from '@/ui/theme/windowSize';
 import { GoldSheet } from '../prizes/GoldSheet';
@@ -27,6 +27,7 @@ const { CONTESTS } = TaxonomyEvents;
 export function NonVip(props: NonVipProps) {
   const { modalTitle, modalSubText, benifitImgUrl, toPlayAmount = 0, progressPercentage, onClose } = props;
   const { matchId, contestId, initiationPoint } = props;
+  const [isMissing, setMissing] = useState(false);
   const where = { matchId, contestId, initiationPoint };
   useEffect(() => Taxonomy.queue(CONTESTS.T_CONTEST_NON_VIP_OVERLAY_OPENED, where), []);
   const close = () => {
@@ -36,10 +37,11 @@ export function NonVip(props: NonVipProps) {
   return (
     <GoldSheet heading={modalTitle} onClose={close}>
       <WayIntoClub text={modalSubText} toPlayAmount={toPlayAmount} progress={progressPercentage} />
-      {benifitImgUrl ? (
-        <Picture
-          uri={benifitImgUrl}
+      {benifitImgUrl && !isMissing ? (
+        <Image
+          source={benifitImgUrl}
           contentFit="contain"
+          onError={() => setMissing(true)}
           testID={TestIds.VipExclusive.vipOveralyImg}
           style={styles.benefits}
         />

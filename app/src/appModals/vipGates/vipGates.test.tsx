@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { TestIds } from '@/ui/testIds/TestIds';
 import { NonVip } from './NonVip';
 import { VipExclusiveContest } from './VipExclusiveContest';
 
@@ -33,6 +34,22 @@ test('the way into the club is told once when it opens and once when it closes',
     [CLOSED, told],
   ]);
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a picture of the benefits that cannot be had leaves no gap', () => {
+  render(
+    <NonVip
+      modalTitle="VIP Exclusive"
+      modalSubText="Only VIPs can join this contest"
+      benifitImgUrl="https://pictures.example/benefits.png"
+      progressPercentage={30}
+      initiationPoint="contest_tile"
+      onClose={() => {}}
+    />,
+  );
+  const picture = TestIds.VipExclusive.vipOveralyImg;
+  fireEvent(screen.getByTestId(picture), 'error', { nativeEvent: { error: 'gone' } });
+  expect(screen.queryByTestId(picture)).toBeNull();
 });
 
 test.each([

@@ -3,11 +3,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { CarromDesignTokens } from '@/ui/theme/CarromDesignTokens';
+import { windowSize } from '@/ui/theme/windowSize';
 
 const { base, widthToDp } = CarromDesignTokens;
 
 /** A card and the gap beside it. */
 export const CARD_STEP = widthToDp(78);
+/** A whole card has to stand between the tabs and the choice of a fee. */
+export const isLowPhone = windowSize.height < 680;
 const TOP = { width: 300, height: 150 };
 const RAYS = Array.from({ length: 9 }, (_, at) => {
   const edge = (step: number) => {

@@ -185,7 +185,9 @@ describe('an offer', () => {
     api.getContests.mockResolvedValueOnce(games([offered({ userPromoCodeId: 72 }), card(50, 50)], 0));
     await open();
     api.joinContest.mockResolvedValueOnce(apiError(906, 'This offer has ended'));
-    api.getContests.mockResolvedValueOnce(games([card(25, 25), card(50, 50)], 0));
+    const dearer = games([card(25, 25), card(50, 50)], 0);
+    // One look for a board that may have been paid for, and one at the new prices.
+    api.getContests.mockResolvedValueOnce(dearer).mockResolvedValueOnce(dearer);
     await press('PLAY NOW', 0);
     await allowLocation();
     expect(api.joinContest.mock.calls).toEqual([[25, 72, false]]);
@@ -318,7 +320,8 @@ test('a place that may have been paid for is looked for before it is asked for a
   api.getTrnList.mockResolvedValueOnce({ tournaments: [isOpen] });
   await open({ tab: 1 });
   api.joinTournament.mockResolvedValueOnce(apiError(503));
-  api.getTrnList.mockResolvedValueOnce(apiError() as never).mockResolvedValueOnce(apiError() as never);
+  // Two looks for the place, and the list that is asked for again.
+  for (let look = 0; look < 3; look++) api.getTrnList.mockResolvedValueOnce(apiError() as never);
   await press('JOIN NOW');
   await screen.findByText(/Please look whether you have a place/, {}, { timeout: 3000 });
   await press('GO TO LOBBY');

@@ -1,6 +1,6 @@
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { useAppSelector } from '@/core/store/hooks';
-import { CARD_STEP } from '../cards/CardFrame';
+import { CARD_STEP, isLowPhone } from '../cards/CardFrame';
 import { CarromGameCard } from '../cards/CarromGameCard';
 import { Carousel } from '../look/Carousel';
 import type { Lobby } from './useCarromLobby';
@@ -27,7 +27,7 @@ export function GameCarousel({ lobby }: { lobby: Lobby }) {
           index={index}
           activeIndex={at}
           isCash={isCash}
-          isCompact={isInHub}
+          isCompact={isInHub || isLowPhone}
           isBusy={lobby.isBusy(item.contestConfig.id)}
           onlineThreshold={onlineThreshold}
           // The edge of a neighbour is easily hit: it only comes to the middle.

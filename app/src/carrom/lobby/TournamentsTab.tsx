@@ -3,7 +3,7 @@ import type { CarromTournament } from '@/core/records/carrom';
 import { useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { PexoModal } from '@/web/PexoModal';
-import { CARD_STEP } from '../cards/CardFrame';
+import { CARD_STEP, isLowPhone } from '../cards/CardFrame';
 import { TournamentCard } from '../cards/TournamentCard';
 import { reportedStatus } from '../cards/tournamentRules';
 import { Carousel } from '../look/Carousel';
@@ -36,7 +36,7 @@ export function TournamentsTab({ lobby }: { lobby: Lobby }) {
         {(item) => (
           <TournamentCard
             item={item}
-            isCompact={isInHub}
+            isCompact={isInHub || isLowPhone}
             isBusy={lobby.isBusy(item.id)}
             joinNowPressed={lobby.joinTournament}
             withdrawTournamentPressed={lobby.withdrawFromTournament}

@@ -3,7 +3,6 @@ import { getAccountBalance } from '@/core/actions/rootActions';
 import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { sendOnce } from '@/core/api/sendOnce';
-import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import type { CarromTournament } from '@/core/records/carrom';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -15,7 +14,6 @@ import { isSame } from './tournamentList';
 import type { Tournaments } from './useTournaments';
 
 const { CARROM } = TaxonomyEvents;
-const { INSUFFICIENT_BALANCE } = LegacyEnums.CARROM_RESPONSE_CODES;
 const TOO_LATE = 911;
 const NOT_JOINED = 1;
 /** An impatient tap that comes just after the answer was meant for what the button said before. */
@@ -70,7 +68,6 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
       const join: Parameters<typeof sendOnce<Place>>[0] = {
         send: () => api.joinTournament(id, userPromoCodeId) as Promise<Place | ApiError>,
         find: () => findPlace(id, (hasPlace) => hasPlace),
-        isPlain: ({ errorCode }) => Number(errorCode) === INSUFFICIENT_BALANCE,
         unclear: UNCLEAR,
       };
       const outcome = await sendOnce(join, unclear.current.delete(id));

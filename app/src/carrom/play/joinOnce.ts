@@ -17,13 +17,6 @@ export type OpenBoard = {
 
 const UNCLEAR = 'Your connection broke off. If your game has begun, you will find it here.';
 
-const answers: readonly unknown[] = Object.values(CODE).filter((code) => code !== CODE.USER_ALREADY_IN_GAME);
-/**
- * The service's own words: no board has been paid for. "Already in a game" doesn't say so: it is also the answer to a
- * join that the browser has repeated on its own.
- */
-const isPlain = ({ errorCode }: ApiError) => answers.includes(Number(errorCode));
-
 /** The board that the service sees the user at, if it's one of the wanted kind. */
 async function findBoard(
   api: CarromApi,
@@ -54,7 +47,6 @@ export async function joinOnce(
       const board = await findBoard(api, newFlow, ({ trnId }) => !trnId);
       return !board || isApiError(board) ? board : 'isSeated';
     },
-    isPlain,
     unclear: UNCLEAR,
   });
 }

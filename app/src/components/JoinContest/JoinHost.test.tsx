@@ -169,6 +169,15 @@ test('a tap that takes its time says so, and the next one counts once its answer
   expect(screen.queryByTestId('join-asking')).toBeNull();
 });
 
+test('a dialog is gone when a link opens another screen: nobody pays there for what was here', async () => {
+  await open({ joinContestValidation: jest.fn(async () => ({ matchId: 5, userTeams: [team] })) });
+  act(() => joins.validateJoin(5, contest));
+  await later();
+  screen.getByText('Join Contest');
+  act(() => Events.emit(EventNames.LINK_OPENS_SCREEN));
+  expect(screen.queryByText('Join Contest')).toBeNull();
+});
+
 test('a booster that was chosen in advance stands in the dialog of any contest, and can be taken back', async () => {
   const booster = { id: 9, name: 'Power Play', cost: 6, imgUrl: '' };
   const forTicket = {

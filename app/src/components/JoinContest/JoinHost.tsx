@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { resetJoinFlow } from '@/core/actions/joinFlowActions';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { Asking } from './Asking';
 import { JoinFlow } from './JoinFlow';
@@ -26,6 +28,7 @@ export function JoinHost({ children }: { children: ReactNode }) {
   const route = useAppSelector(({ root }) => root.nav.currentRoute);
   useEffect(() => flow.onArrival(), [route, flow]);
   useEffect(() => flow.stop, [flow]);
+  useEffect(() => Events.listen({ [EventNames.LINK_OPENS_SCREEN]: () => flow.cancel(false) }), [flow]);
   useAddedCash();
   return (
     <JoinFlowContext value={flow}>

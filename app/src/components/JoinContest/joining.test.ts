@@ -106,16 +106,28 @@ test.each([
   ['a lost answer, and the team is not in', apiError(9999, 'offline'), holding(), 'offline'],
   ['a lost answer, and nobody can tell', apiError(9999, 'offline'), apiError(), /could not find out/],
   ['a refusal, though the team is in', apiError(153, 'in already'), holding(3), null],
+  ['no money for a second time', apiError(102, 'You need ₹40 more'), holding(3), null],
+  ['the last place is one’s own', apiError(150, 'full'), holding(3), null],
   ['a refusal', apiError(304, 'too late'), holding(), 'too late'],
 ])('%s: the screen says whether the money has gone', async (_, answer, contests, error) => {
-  const { flow, ask, confirm, store } = setUp([answer], { contests });
+  const { flow, ask, confirm, store, dialogs } = setUp([answer], { contests });
   await ask();
   flow.confirm();
   await later();
   expect(confirm).toHaveBeenCalledTimes(1);
   if (error) expect(store.getState().error.errorMsg).toMatch(error);
-  else expect(store.getState().error.showGenericError).toBe(false);
+  else expect([store.getState().error.showGenericError, dialogs()]).toEqual([false, []]);
   expect(flow.current()?.isPaying).toBe(error ? false : undefined);
+});
+
+test('a line that is gone for a moment leaves nobody in doubt', async () => {
+  const { flow, ask, store } = setUp([apiError(9999, 'offline')]);
+  const looks = [apiError(9999, 'offline'), holding(3)];
+  playApi({ ...ApiWrapper.Api, getJoinedContests: async () => looks.shift() } as never);
+  await ask();
+  flow.confirm();
+  await later();
+  expect([flow.current(), store.getState().error.showGenericError]).toEqual([null, false]);
 });
 
 test('a payment that went through late is found at the next press, and not made again', async () => {

@@ -1,8 +1,6 @@
 import { type ApiError, apiError, LOST_REPLY } from '@/core/api/ApiError';
 import type { Departure } from '@/core/api/Departure';
 import { sendOnce } from '@/core/api/sendOnce';
-import { ApiErrors } from '@/core/constants/ApiErrors';
-import { Error as ErrorConstants } from '@/core/constants/Error';
 
 const UNCLEAR =
   'Your connection broke off, and we could not find out whether this went through. Please look into My Contests before you try again.';
@@ -21,17 +19,6 @@ type Purchase<Bought> = {
 export type Outcome<Bought> =
   { bought: Bought; refusal?: undefined } | { bought?: undefined; refusal: ApiError; mayBePaid: boolean };
 
-/** A promo code may be used up by the very payment whose answer is lost. */
-const { PRICE_CHANGED: _, ...missing } = ApiErrors.CONTEST_JOIN;
-
-const plainRefusals: readonly unknown[] = [
-  ...Object.values(missing),
-  ErrorConstants.PERMISSION_ERROR.PERMISSION_DONT_DO_ERROR_CODE,
-];
-
-/** Codes that say what is missing: nothing has been paid. */
-const isPlain = ({ errorCode }: ApiError) => plainRefusals.includes(Number(errorCode));
-
 /**
  * Sends one payment, and never a second by itself. Without a clear answer it looks whether the money has gone,
  * and so does the next press before it pays.
@@ -40,7 +27,7 @@ export async function payOnce<Bought>(
   purchase: Purchase<Bought>,
   mayBePaid = false,
 ): Promise<Outcome<Bought>> {
-  const outcome = await sendOnce({ ...purchase, isPlain, unclear: UNCLEAR }, mayBePaid);
+  const outcome = await sendOnce({ ...purchase, unclear: UNCLEAR }, mayBePaid);
   if (outcome.refusal) return { refusal: outcome.refusal, mayBePaid: outcome.mayBeDone };
   return { bought: outcome.done };
 }

@@ -9,8 +9,6 @@ type Once<Done> = {
   send: () => Promise<Done | ApiError>;
   /** What the request has brought, as far as the service knows; null when there is nothing. */
   find: () => Promise<Done | ApiError | null>;
-  /** A refusal after which there is nothing to find. */
-  isPlain?: (refusal: ApiError) => boolean;
   /** Of a request that can be called off until it leaves. */
   departure?: Departure;
   /** What the user reads when nobody can say whether the service has taken the request. */
@@ -31,11 +29,12 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 
 /**
  * For what must not happen twice: sends it, and never again by itself. Without a clear answer it looks for the
- * result, and so does the next press before it sends. It looks after a refusal too: when a line breaks, phones and
- * browsers may repeat a request on their own, and the second is refused for the first.
+ * result, and so does the next press before it sends. It looks after any refusal too: when a line breaks, phones and
+ * browsers may repeat a request on their own, and the second is refused for the first, which has taken the money or the
+ * last place.
  */
 export async function sendOnce<Done>(
-  { send, find, isPlain, departure, unclear }: Once<Done>,
+  { send, find, departure, unclear }: Once<Done>,
   mayBeDone = false,
 ): Promise<Outcome<Done>> {
   const nobodyKnows = { refusal: apiError(LOST_REPLY, unclear), mayBeDone: true };
@@ -48,13 +47,14 @@ export async function sendOnce<Done>(
   if (!isApiError(reply)) return { done: reply };
   // The user has called it off, or the host has refused.
   if (departure && !departure.hasLeft) return { refusal: reply, mayBeDone };
-  if (isPlain?.(reply)) return { refusal: reply, mayBeDone: false };
   const wasLost = isLost(reply);
+  let found: Done | ApiError | null = null;
   for (const time of wasLost ? PAUSES : [0]) {
-    await pause(time);
-    const found = await find();
-    if (isApiError(found)) return wasLost ? nobodyKnows : { refusal: reply, mayBeDone: false };
-    if (found) return { done: found };
+    if (time) await pause(time);
+    found = await find();
+    if (found && !isApiError(found)) return { done: found };
+    // After a look that never ended the user has waited long enough.
+    if (isApiError(found) && found.errorCode === LOST_REPLY) break;
   }
-  return { refusal: reply, mayBeDone: wasLost };
+  return wasLost && found ? nobodyKnows : { refusal: reply, mayBeDone: wasLost };
 }

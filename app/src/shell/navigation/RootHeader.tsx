@@ -13,12 +13,9 @@ import { ProductLogo } from '@/ui/icons/ProductLogo';
 import { CardText } from '@/ui/text/CardText';
 import { headerHeight } from '@/ui/theme/headerHeight';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { windowSize } from '@/ui/theme/windowSize';
+import { isSmallPhone } from '@/ui/theme/windowSize';
 import { RummySwitchButton } from '@/web/switching/RummySwitchButton';
 import { useHeaderSwitch } from '@/web/switching/useRummySwitch';
-
-/** The name would lie under the icons. */
-const isNarrow = windowSize.width < 350;
 
 /** These bring their own way out, the hub's floating bar. */
 const HUB_LOBBIES: readonly string[] = [Screen.MATCH_CENTER, Screen.CARROM_LOBBY];
@@ -45,13 +42,15 @@ export function RootHeader({ back, navigation, options, route }: NativeStackHead
   const middle = () => {
     if (typeof headerTitle === 'function')
       return headerTitle({ children: title, tintColor: common.tintColor });
-    if (!title && !headerLeft && !canGoBack) return <ProductLogo isShort={hasSwitch || isNarrow} />;
+    if (!title && !headerLeft && !canGoBack) return <ProductLogo isShort={hasSwitch || isSmallPhone} />;
     return (
       <CardText
         weight="bold"
         size={15}
         color={colors.textWhite}
         lines={2}
+        adjustsFontSizeToFit={isSmallPhone}
+        minimumFontScale={0.7}
         style={[styles.title, headerTitleAlign !== 'left' && styles.centred]}
       >
         {title}
@@ -83,6 +82,6 @@ const styles = StyleSheet.create({
   side: { minWidth: 16 },
   /** The logo stands where the skeleton has it, whatever the right side needs. */
   middle: { flex: 1, alignItems: 'flex-start' },
-  title: { alignSelf: 'stretch', marginHorizontal: 12 },
+  title: { alignSelf: 'stretch', marginHorizontal: isSmallPhone ? 6 : 12 },
   centred: { textAlign: 'center' },
 });

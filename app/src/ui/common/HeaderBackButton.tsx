@@ -3,6 +3,7 @@ import { isIOS } from '@/core/platformName';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { isSmallPhone } from '@/ui/theme/windowSize';
 
 export function HeaderBackButton({ onClickHandler }: { onClickHandler: () => void }) {
   return (
@@ -20,5 +21,5 @@ export function HeaderBackButton({ onClickHandler }: { onClickHandler: () => voi
 
 const styles = StyleSheet.create({
   button: { marginLeft: 15 },
-  ios: { marginRight: 10, marginVertical: 5 },
+  ios: { marginRight: isSmallPhone ? 0 : 10, marginVertical: 5 },
 });

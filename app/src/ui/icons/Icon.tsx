@@ -10,7 +10,7 @@ type IconProps = { name: IconName; size: number; color?: string; style?: StylePr
 export function Icon({ name, size, color, style }: IconProps) {
   const glyph = glyphs[name];
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" style={[styles.icon, style]}>
+    <Svg width={size} height={size} viewBox="0 0 24 24" style={StyleSheet.flatten([styles.icon, style])}>
       {'shape' in glyph ? (
         <Path d={glyph.shape} fill={color} fillRule="evenodd" />
       ) : (

@@ -44,6 +44,7 @@ export function UpdatePage() {
           title={line}
           textType="title16"
           color={base.dark200}
+          styleProps={styles.status}
         />
       </View>
       <View style={styles.actions}>
@@ -78,5 +79,6 @@ export function UpdatePage() {
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 24, backgroundColor: base.light0 },
   facts: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  status: { textAlign: 'center' },
   actions: { height: widthToDp(12.22), alignItems: 'center', justifyContent: 'flex-end' },
 });

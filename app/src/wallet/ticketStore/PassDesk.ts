@@ -11,7 +11,7 @@ import type { AppStore } from '@/core/store/appStore';
 import { selectUserId } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import type { OfferedPass } from './offeredPass';
+import { hasPrice, type OfferedPass, offeredPass } from './offeredPass';
 import { findBought, type OwnedPasses, ownedPasses } from './ownedPasses';
 import type { PassDialogs } from './passDialogs';
 
@@ -75,9 +75,10 @@ export class PassDesk {
       unclear.delete(this.keyOf(id));
       return this.end(pass, found);
     }
-    const [reply, owned] = await Promise.all([
+    const [reply, owned, onSale] = await Promise.all([
       ApiWrapper.Api.validatePassPurchase(id),
       before ?? ownedPasses(),
+      ApiWrapper.Api.getAvailablePasses(),
     ]);
     this.turnBusy(false);
     if (!this.owner.isInFront()) return;
@@ -85,7 +86,9 @@ export class PassDesk {
     if (isApiError(reply)) return this.owner.dialogs.tell('Error', reply.ErrorMessage);
     // Without knowing what was there, a lost answer could never be cleared up: nothing is sold.
     if (isApiError(owned)) return this.owner.dialogs.tell('Error', owned.ErrorMessage);
-    this.askToConfirm(pass, owned);
+    // The store may have been open for long: what counts is the price of now.
+    const fresh = isApiError(onSale) ? undefined : onSale.find((each) => each.id === id && hasPrice(each));
+    this.askToConfirm(fresh ? offeredPass(fresh) : pass, owned);
   };
 
   private askToConfirm(pass: OfferedPass, owned: OwnedPasses) {
@@ -124,7 +127,6 @@ export class PassDesk {
       {
         send: () => ApiWrapper.Api.purchasePass(id),
         find: () => this.find(pass, owned),
-        isPlain: isTooLittleCash,
         unclear: UNCLEAR,
       },
       unclear.has(key),

@@ -78,6 +78,7 @@ describe('buying', () => {
     purchasePass: jest.fn(),
     getUserTickets: jest.fn(),
     getAccountBalance: jest.fn(async () => apiError()),
+    getAvailablePasses: jest.fn(async (): Promise<object> => apiError()),
   };
   const reload = jest.fn();
 
@@ -135,6 +136,14 @@ describe('buying', () => {
     expect([reload.mock.calls, answers.getAccountBalance.mock.calls.length]).toEqual([[[1]], 1]);
   });
 
+  test('a price that has changed since the store was opened stands in the dialog', async () => {
+    answers.getAvailablePasses.mockResolvedValueOnce([pass({ discountPercent: 0 })]);
+    const { desk, dialogs } = openStore();
+    const confirm = jest.spyOn(dialogs, 'confirm');
+    await desk.buy(1);
+    expect(confirm.mock.calls[0]?.[0].discountedPrice).toBe('99.00');
+  });
+
   test('a refused purchase says why, and the user sees what they have', async () => {
     answers.purchasePass.mockResolvedValue(apiError(601, 'This pass is sold out'));
     const { buy } = openStore();
@@ -142,10 +151,13 @@ describe('buying', () => {
     expect([reload.mock.calls, answers.getAccountBalance.mock.calls.length]).toEqual([[[1]], 1]);
   });
 
-  test('a pass whose answer is lost has been bought, if the user owns one more', async () => {
+  test.each([
+    ['whose answer is lost', offline],
+    ['that was asked for twice by the phone, with money for one', apiError(104, 'You need ₹84')],
+  ])('a pass %s has been bought, if the user owns one more', async (_name, answer) => {
     answers.purchasePass.mockImplementation(async () => {
       answers.getUserTickets.mockResolvedValue([bought, older]);
-      return offline;
+      return answer;
     });
     expect(await openStore().buy(1)).toBe('Successfully Purchased!');
     expect(answers.purchasePass).toHaveBeenCalledTimes(1);

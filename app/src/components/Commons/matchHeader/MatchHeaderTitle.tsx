@@ -3,6 +3,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectMatchStatusText } from '@/core/store/selectors/matches';
 import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
+import { isSmallPhone } from '@/ui/theme/windowSize';
 import { useMatchStatus } from '../useOpenedMatch';
 import { matchStatusLine } from './matchStatusLine';
 
@@ -23,7 +24,15 @@ function StatusLine({ matchId = 0, testID }: { matchId?: number; testID?: string
   const match = useMatchStatus(matchId);
   const text = matchStatusLine({ upcoming, live, completed }, match);
   return (
-    <CardText id={testID} weight="bold" size={Resp(fontSize.Size15)} color={colors.textWhite} lines={1}>
+    <CardText
+      id={testID}
+      weight="bold"
+      size={Resp(fontSize.Size15)}
+      color={colors.textWhite}
+      lines={1}
+      adjustsFontSizeToFit={isSmallPhone}
+      minimumFontScale={0.7}
+    >
       {text}
     </CardText>
   );
@@ -46,6 +55,8 @@ export function MatchHeaderTitle({
         size={Resp(fontSize.Size12)}
         color={colors.textWhite}
         lines={1}
+        adjustsFontSizeToFit={isSmallPhone}
+        minimumFontScale={0.7}
         style={headerTitleStyle}
       >
         {header}
@@ -57,5 +68,5 @@ export function MatchHeaderTitle({
 
 const styles = StyleSheet.create({
   /** Ends where the header's icons begin. */
-  column: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 12 },
+  column: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingLeft: isSmallPhone ? 8 : 12 },
 });

@@ -94,7 +94,8 @@ async function openSwitch(answer: () => object, joined: () => object) {
   );
   const refreshed = jest.fn();
   Events.addListener(EventNames.REFRESH_LB_TEAMS_IN_UPCOMING_MATCH, refreshed);
-  const confirm = () =>
+  /** `wait`: for a single look. */
+  const confirm = (wait = 800) =>
     act(async () => {
       press('my-team-switch-team-button');
       const [dialog] = store.getState().appModals.modals;
@@ -103,7 +104,7 @@ async function openSwitch(answer: () => object, joined: () => object) {
       dialog.viewProps.modalData.confirmCallback?.();
       dialog.viewProps.cancelCallback?.();
       // Looks for the result come after a pause.
-      await new Promise((resolve) => setTimeout(resolve, 800));
+      await new Promise((resolve) => setTimeout(resolve, wait));
     });
   await tap(card(4));
   return { store, switchTeam, refreshed, confirm };
@@ -134,7 +135,7 @@ test('a switch whose answer is lost is looked for; while nobody can tell, it is 
     () => apiError('ERR_NETWORK', 'No connection'),
     () => joined,
   );
-  await confirm();
+  await confirm(2400);
   expect([route(), store.getState().error.errorMsg, refreshed.mock.calls.length]).toEqual([
     'MyTeam',
     expect.stringContaining('will not happen twice'),

@@ -1,7 +1,4 @@
-import { windowSize } from '@/ui/theme/windowSize';
-
-/** Where everything has to stand a little closer. */
-export const isSmallPhone = windowSize.width < 350;
+import { isSmallPhone } from '@/ui/theme/windowSize';
 
 /** Shared by the rows and the headings over them; the points take what is left. */
 export const columnWidths = isSmallPhone

@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { MatchHeaderTitle } from '@/components/Commons/matchHeader/MatchHeaderTitle';
+import { BaseConstants } from '@/core/constants/BaseConstants';
 import { Match } from '@/core/constants/Match';
 import { Screen } from '@/core/constants/Screen';
 import { disclaimerRulesText } from '@/core/helpers/common/disclaimerRulesText';
@@ -21,6 +22,8 @@ import type { TeamPreviewParams } from './teamPreviewParams';
 import { useShownTeam } from './useShownTeam';
 
 const events = TaxonomyEvents.TEAM_PREVIEW;
+/** Under the phone's own bar a court goes on in its blue; the other fields are green. */
+const courtGround = { backgroundColor: '#174f66' };
 
 /** One team on its field: in the making, saved, a rival's, or the best that the match allows. */
 export function TeamPreviewScreen({ route }: StaticScreenProps<TeamPreviewParams>) {
@@ -43,8 +46,9 @@ export function TeamPreviewScreen({ route }: StaticScreenProps<TeamPreviewParams
         />
       ),
       ...(params.createTeam && { headerRight: () => null }),
+      ...(sportsType === BaseConstants.SPORTS_TYPE.KABADDI && { contentStyle: courtGround }),
     });
-  }, [navigation, matchId, params.createTeam]);
+  }, [navigation, matchId, params.createTeam, sportsType]);
 
   useEffect(() => {
     Taxonomy.queue(params.ultimate ? events.T_ULTIMATE_TEAM_LOADED : events.T_TEAM_PREVIEW_LOADED, {

@@ -5,10 +5,10 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { isSmallPhone } from '@/ui/theme/windowSize';
 import { PlayerImage } from '../PlayerImage';
 import { PlayerNameLines } from '../PlayerNameLines';
 import { PlayerStatusLine } from '../PlayerStatusLine';
-import { isSmallPhone } from '../playerRow/columnWidths';
 
 const ids = TestIds.CreateTeam;
 const { subSelectionButtons } = TestIds.ChooseSubstitute;

@@ -8,7 +8,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { isSmallPhone } from '../playerRow/columnWidths';
+import { isSmallPhone } from '@/ui/theme/windowSize';
 
 /** How many substitutes a team may have, and the way to their rules. */
 export function SubstitutesHead({ matchId, count }: { matchId: number; count: number }) {

@@ -1,6 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { DeepLink } from '@/core/constants/DeepLink';
+import type { MatchRecord } from '@/core/records/matches';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { showTopToast } from '@/ui/toast/showTopToast';
+import { useMatchBegins } from '../../Commons/useMatchBegins';
 import { FixtureCard } from '../../Lobby/matchTile/FixtureCard';
 import { CodeField } from './CodeField';
 import { FoundContestCard } from './FoundContestCard';
@@ -21,6 +25,17 @@ function useIsTyping() {
   return isTyping;
 }
 
+type FoundMatchProps = { match: MatchRecord; onBegin: () => void };
+
+/** Once its match begins nobody can join the contest any more. */
+function FoundMatch({ match, onBegin }: FoundMatchProps) {
+  useMatchBegins(match.matchId, () => {
+    showTopToast({ text: DeepLink.UNKNOWN_CONTEST_URL_ERROR, icon: 'warning' });
+    onBegin();
+  });
+  return <FixtureCard match={match} isPrivateContest />;
+}
+
 type InviteCodeProps = {
   /** Of an invitation that the user has followed. */
   code?: string;
@@ -33,7 +48,7 @@ type InviteCodeProps = {
 /** The contest behind an invite code, and the way in. */
 export function InviteCode({ code: given = '', matchId, showFixtureCard = true }: InviteCodeProps) {
   const isTyping = useIsTyping();
-  const { code, found, isLoading, type, search } = useCodeSearch(matchId, given);
+  const { code, found, isLoading, type, search, forget } = useCodeSearch(matchId, given);
   useAfterJoin(found?.match.matchId, !showFixtureCard);
   return (
     <View style={styles.page}>
@@ -44,7 +59,7 @@ export function InviteCode({ code: given = '', matchId, showFixtureCard = true }
       ) : null}
       {found ? (
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.found}>
-          {showFixtureCard ? <FixtureCard match={found.match} isPrivateContest /> : null}
+          {showFixtureCard ? <FoundMatch match={found.match} onBegin={forget} /> : null}
           <FoundContestCard match={found.match} contest={found.contest} />
         </ScrollView>
       ) : null}

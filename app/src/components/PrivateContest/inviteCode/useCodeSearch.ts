@@ -73,6 +73,7 @@ export function useCodeSearch(matchId: number | undefined, givenCode: string) {
     isLoading,
     /** A code that is pasted may come with blanks and hyphens. */
     type: (text: string) => setCode(text.replace(/[^A-Za-z0-9]/g, '').slice(0, CODE_LENGTH)),
+    forget: () => setFound(null),
     search() {
       Keyboard.dismiss();
       Taxonomy.queue(PRIVATE_CONTEST.T_CLICK_ON_PRIVATE_CONTEST_CODE_SEARCH, {

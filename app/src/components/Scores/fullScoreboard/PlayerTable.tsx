@@ -6,6 +6,7 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { isSmallPhone } from '@/ui/theme/windowSize';
 import { boardStyles } from './boardStyles';
 import { FigureHeads, Figures } from './figures';
 import { type BoardSport, playerTables } from './playerColumns';
@@ -94,7 +95,7 @@ export function PlayerTable({ sport, title, players, hasHint, onPress }: PlayerT
 }
 
 const styles = StyleSheet.create({
-  position: { width: 58, paddingRight: 4 },
+  position: { width: isSmallPhone ? 44 : 58, paddingRight: 4 },
   info: { width: 26, alignItems: 'flex-end' },
   over: { zIndex: 1 },
   /** As high as the row: a phone takes the row's padding from whatever is measured in per cent. */

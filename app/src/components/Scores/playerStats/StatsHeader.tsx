@@ -29,8 +29,8 @@ export function StatsHeader({ sortBy, isAscending, onSort }: Sorting & { onSort:
             <Icon
               name="arrow-down"
               size={13}
-              color={colors.textGrayDarker5}
-              style={[key !== sortBy && styles.idle, key === sortBy && isAscending && styles.turned]}
+              color={key === sortBy ? colors.textGrayDarker5 : colors.textGrayDarker1}
+              style={key === sortBy && isAscending && styles.turned}
             />
           </TouchableOpacity>
         ))}
@@ -56,6 +56,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgTableHeader,
   },
   head: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 3 },
-  idle: { opacity: 0.5 },
   turned: { transform: [{ rotate: '180deg' }] },
 });

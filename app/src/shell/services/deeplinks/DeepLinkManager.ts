@@ -1,7 +1,9 @@
 import { closeGenericError } from '@/core/actions/errorActions';
 import { closeRootModal } from '@/core/actions/notifierActions';
 import { hideModal } from '@/core/actions/pexoModalActions';
+import { Events as EventNames } from '@/core/constants/Events';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { Events } from '@/core/events';
 import { isRecord } from '@/core/helpers/parseRecord';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
@@ -83,7 +85,8 @@ function processDeeplink(
   if (!target.screen || !hasLobby || !store) return;
 
   watchTarget(store);
-  // Neither may lie over the screen that opens now.
+  // None of them may lie over the screen that opens now: a join would be taken for that screen's.
+  Events.emit(EventNames.LINK_OPENS_SCREEN);
   store.dispatch(closeGenericError());
   store.dispatch(hideModal());
   setTimeout(() => store.dispatch(closeRootModal()), MODAL_CLOSES_AFTER);

@@ -21,7 +21,7 @@ function TeamName({ team, lead = '' }: { team: JoinedTeamEntry; lead?: string })
       <CardText {...value} lines={1} style={styles.userName}>
         {team.uName}
       </CardText>
-      <CardText {...value}>{`(${team.userTeamName})`}</CardText>
+      <CardText {...value} style={styles.teamName}>{`(${team.userTeamName})`}</CardText>
     </View>
   );
 }
@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   fact: { gap: 3 },
   wide: { flexGrow: 1 },
   line: { flexDirection: 'row' },
+  teamName: { marginLeft: 3 },
   userName: { maxWidth: windowSize.width / 7.5 },
   ruled: {
     paddingRight: 14,
