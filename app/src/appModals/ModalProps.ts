@@ -1,5 +1,5 @@
-import type { BTEPrizeStructureProps } from '@/components/Contests/twists/expert/BTEPrizeStructureModal';
-import type { BTSPrizeStructureProps } from '@/components/Contests/twists/score/BTSPrizeStructureModal';
+import type { BTEPrizeStructureProps } from '@/components/Contests/olderCards/expert/BTEPrizeStructureModal';
+import type { BTSPrizeStructureProps } from '@/components/Contests/olderCards/score/BTSPrizeStructureModal';
 import type { DownloadTeamProps } from '@/components/Leaderboard/download/DownloadTeam';
 import type { FormulaInfoProps } from '@/components/SeriesLeaderboards/breakup/FormulaInfo';
 import type { MatchPointsInfoProps } from '@/components/SeriesLeaderboards/breakup/MatchPointsInfo';

@@ -26,34 +26,32 @@ export { VipExclusiveContest } from '@/appModals/vipGates/VipExclusiveContest';
 export { CarromLobby } from '@/carrom/lobby/CarromLobby';
 export { ContestDetailsScreen } from '@/components/ContestDetail/ContestDetailsScreen';
 export { BTEContestDetailCard } from '@/components/ContestDetail/card/BTEContestDetailCard';
+export { BTEVipContestDetailCard } from '@/components/ContestDetail/card/BTEVipContestDetailCard';
+export { BTSContestDetailCard } from '@/components/ContestDetail/card/BTSContestDetailCard';
 export { ContestDetailCard } from '@/components/ContestDetail/card/ContestDetailCard';
+export { PromoVipContestDetailCard } from '@/components/ContestDetail/card/PromoVipContestDetailCard';
+export { LeaderboardScreenV2 } from '@/components/ContestDetail/newer/LeaderboardScreenV2';
 export { BTELeaderboardContestDetail } from '@/components/ContestDetail/result/BTELeaderboardContestDetail';
+export { BTSLeaderboardContestDetail } from '@/components/ContestDetail/result/BTSLeaderboardContestDetail';
+export { PrivateLeaderboardContestDetail } from '@/components/ContestDetail/result/PrivateLeaderboardContestDetail';
 export { BTSLeaderboardTable } from '@/components/ContestDetail/score/BTSLeaderboardTable';
-export { LeaderboardScreenV2 } from '@/components/ContestDetail/v2/LeaderboardScreenV2';
-export { ContestCard } from '@/components/Contests/contestCard/ContestCard';
-export { PrivateJoinedContestCard } from '@/components/Contests/privateContest/PrivateJoinedContestCard';
-export { PrivateLeaderboardContestDetail } from '@/components/Contests/privateContest/PrivateLeaderboardContestDetail';
-export { ContestListLoadingScreen } from '@/components/Contests/screen/ContestListLoadingScreen';
+export { ContestListLoadingScreen } from '@/components/Contests/flatList/ContestListLoadingScreen';
 export {
   ContestsScreen,
   ContestsScreenOldListViewNewTiles,
-} from '@/components/Contests/screen/ContestsScreen';
-export { ContestListViewV2Screen } from '@/components/Contests/sections/ContestListViewV2Screen';
-export { ContestSectionViewScreen } from '@/components/Contests/sections/ContestSectionViewScreen';
-export { MyJoinedContestsV2Screen } from '@/components/Contests/sections/MyJoinedContestsV2Screen';
+} from '@/components/Contests/flatList/ContestsScreen';
+export { BTEContestCard } from '@/components/Contests/olderCards/expert/BTEContestCard';
+export { BTEPrizeStructureModal } from '@/components/Contests/olderCards/expert/BTEPrizeStructureModal';
+export { BTESuperMegaContestCard } from '@/components/Contests/olderCards/expert/BTESuperMegaContestCard';
+export { ContestCard } from '@/components/Contests/olderCards/ordinary/ContestCard';
+export { BTSPrizeStructureModal } from '@/components/Contests/olderCards/score/BTSPrizeStructureModal';
+export { SuperMegaContestCard } from '@/components/Contests/olderCards/superMega/SuperMegaContestCard';
+export { BTEVipExclusiveSpecialCard } from '@/components/Contests/olderCards/vip/BTEVipExclusiveSpecialCard';
+export { VipNormalContestCard } from '@/components/Contests/olderCards/vip/VipNormalContestCard';
+export { ContestListViewV2Screen } from '@/components/Contests/sectionedLobby/ContestListViewV2Screen';
+export { ContestSectionViewScreen } from '@/components/Contests/sectionedLobby/ContestSectionViewScreen';
+export { MyJoinedContestsV2Screen } from '@/components/Contests/sectionedLobby/MyJoinedContestsV2Screen';
 export { ContestList } from '@/components/Contests/table/ContestList';
-export { BTEContestCard } from '@/components/Contests/twists/expert/BTEContestCard';
-export { BTEPrizeStructureModal } from '@/components/Contests/twists/expert/BTEPrizeStructureModal';
-export { BTESuperMegaContestCard } from '@/components/Contests/twists/expert/BTESuperMegaContestCard';
-export { BTSContestDetailCard } from '@/components/Contests/twists/score/BTSContestDetailCard';
-export { BTSJoinedContestCard } from '@/components/Contests/twists/score/BTSJoinedContestCard';
-export { BTSLeaderboardContestDetail } from '@/components/Contests/twists/score/BTSLeaderboardContestDetail';
-export { BTSPrizeStructureModal } from '@/components/Contests/twists/score/BTSPrizeStructureModal';
-export { SuperMegaContestCard } from '@/components/Contests/twists/superMega/SuperMegaContestCard';
-export { BTEVipContestDetailCard } from '@/components/Contests/twists/vip/BTEVipContestDetailCard';
-export { BTEVipExclusiveSpecialCard } from '@/components/Contests/twists/vip/BTEVipExclusiveSpecialCard';
-export { PromoVipContestDetailCard } from '@/components/Contests/twists/vip/PromoVipContestDetailCard';
-export { VipNormalContestCard } from '@/components/Contests/twists/vip/VipNormalContestCard';
 export { ChooseCaptainScreen } from '@/components/CreateTeam/captain/ChooseCaptainScreen';
 export { ChooseTeamScreen } from '@/components/CreateTeam/chooseTeam/ChooseTeamScreen';
 export { ChooseTeamTable } from '@/components/CreateTeam/chooseTeam/ChooseTeamTable';
@@ -83,7 +81,9 @@ export { BTELeaderboardTable } from '@/components/Leaderboard/expert/BTELeaderbo
 export { LeaderboardScreen } from '@/components/Leaderboard/screen/LeaderboardScreen';
 export { LeaderboardTable } from '@/components/Leaderboard/table/LeaderboardTable';
 export { BTEJoinedContestCard } from '@/components/MyJoinedContests/cards/BTEJoinedContestCard';
+export { BTSJoinedContestCard } from '@/components/MyJoinedContests/cards/BTSJoinedContestCard';
 export { JoinedContestCard } from '@/components/MyJoinedContests/cards/JoinedContestCard';
+export { PrivateJoinedContestCard } from '@/components/MyJoinedContests/cards/PrivateJoinedContestCard';
 export { MyJoinedContestsLoadingScreen } from '@/components/MyJoinedContests/MyJoinedContestsLoadingScreen';
 export {
   MyContestsScreenOldViewNewTiles,

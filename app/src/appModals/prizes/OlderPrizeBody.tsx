@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { DYWPrizeContestHeader } from '@/components/Contests/twists/doubled/DYWPrizeContestHeader';
+import { DYWPrizeContestHeader } from '@/components/Contests/olderCards/doubled/DYWPrizeContestHeader';
 import { getDYWPrizeStructureDetails } from '@/core/helpers/contest/doubleYourWinnings';
 import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord } from '@/core/records/matches';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContestPlaceProvider } from '@/components/Contests/contestPlace';
-import { WinText } from '@/components/Contests/twists/expert/WinText';
-import { SuperMegaContestCard } from '@/components/Contests/twists/superMega/SuperMegaContestCard';
+import { WinText } from '@/components/Contests/olderCards/expert/WinText';
+import { SuperMegaContestCard } from '@/components/Contests/olderCards/superMega/SuperMegaContestCard';
 import { SuperMegaHeader } from '@/components/Lobby/matchLists/SuperMegaHeader';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import type { ContestRecord } from '@/core/records/contests';

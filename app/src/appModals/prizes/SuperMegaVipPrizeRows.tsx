@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { vipWinning } from '@/components/Contests/contestFacts';
-import { OnlyForVips } from '@/components/Contests/twists/expert/VipAndOthers';
-import { WinText } from '@/components/Contests/twists/expert/WinText';
+import { OnlyForVips } from '@/components/Contests/olderCards/expert/VipAndOthers';
+import { WinText } from '@/components/Contests/olderCards/expert/WinText';
 import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';

@@ -1,5 +1,7 @@
 import { type ComponentType, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { DYWWinAnimation } from '@/components/Contests/olderCards/doubled/DYWWinAnimation';
+import { useWinAnimation } from '@/components/Contests/olderCards/doubled/useWinAnimation';
 import { Match } from '@/core/constants/Match';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -7,8 +9,6 @@ import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchTopBar } from '../Commons/matchHeader/MatchTopBar';
 import { useMatchEnd, useMatchFollowed } from '../Commons/useMatchEnd';
-import { DYWWinAnimation } from '../Contests/twists/doubled/DYWWinAnimation';
-import { useWinAnimation } from '../Contests/twists/doubled/useWinAnimation';
 import { ContestPagePlace } from './ContestPagePlace';
 import { ContestSections } from './ContestSections';
 import type { ContestPageParams } from './contestPageParams';

@@ -1,3 +1,4 @@
+import { chooseTile } from '@/components/Contests/olderCards/chooseTile';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { Screen } from '@/core/constants/Screen';
 import { SplitTest } from '@/core/featureData/SplitTest';
@@ -9,7 +10,6 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import type { ContestActions, MatchOfContests } from '../Contests/contestPlace';
 import { openLeaderboardPage } from '../Contests/leaderboard/openLeaderboardPage';
 import { prizeDialogOf } from '../Contests/prizeDialogOf';
-import { chooseTile } from '../Contests/tiles/chooseTile';
 import { useContestActions } from '../Contests/useContestActions';
 
 const { BONANZA, CONTESTS } = TaxonomyEvents;

@@ -1,8 +1,8 @@
 import { ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import type { TileKind } from './olderCards/chooseTile';
 import { prizeDialogOf } from './prizeDialogOf';
 import { sampleContest } from './testing/sampleContest';
-import type { TileKind } from './tiles/chooseTile';
 
 const queue = jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 const place = { matchId: 5, match: null, vipInfo: {} };

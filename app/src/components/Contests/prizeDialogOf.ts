@@ -5,7 +5,7 @@ import type { VipClubInfo } from '@/core/records/money';
 import { ModalPriority, type ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import type { MatchOfContests } from './contestPlace';
-import type { TileKind } from './tiles/chooseTile';
+import type { TileKind } from './olderCards/chooseTile';
 
 type Surroundings = {
   matchId: number;

@@ -8,8 +8,8 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import { useJoin } from '../JoinContest/useJoin';
 import type { ContestActions, MatchOfContests } from './contestPlace';
 import { openLeaderboardPage } from './leaderboard/openLeaderboardPage';
+import { chooseTile } from './olderCards/chooseTile';
 import { prizeDialogOf, superMegaDialog } from './prizeDialogOf';
-import { chooseTile } from './tiles/chooseTile';
 
 const { BONANZA, VARIABLE_ENTRYFEE } = TaxonomyEvents;
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { DYWShare } from '@/components/Contests/olderCards/doubled/DYWShare';
+import { MatchOffer } from '@/components/Contests/olderCards/doubled/MatchOffer';
 import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector } from '@/core/store/hooks';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { Confetti } from '../Commons/Confetti';
 import { useContestPlace } from '../Contests/contestPlace';
-import { DYWShare } from '../Contests/twists/doubled/DYWShare';
-import { MatchOffer } from '../Contests/twists/doubled/MatchOffer';
 import { JoinedRows } from './JoinedRows';
 
 type DoubledContestsProps = { contests: readonly ContestRecord[]; heading: string; hasOthers: boolean };

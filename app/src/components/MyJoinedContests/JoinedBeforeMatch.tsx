@@ -1,8 +1,8 @@
+import { ContestListPlace } from '@/components/Contests/flatList/ContestListPlace';
+import { JoinedContests } from '@/components/Contests/flatList/JoinedContests';
 import { useAppSelector } from '@/core/store/hooks';
 import { joinedContests } from '@/core/store/selectors/contests';
 import type { MatchOfContests } from '../Contests/contestPlace';
-import { ContestListPlace } from '../Contests/lists/ContestListPlace';
-import { JoinedContests } from '../Contests/lists/JoinedContests';
 import { NothingJoined } from './NothingJoined';
 
 type JoinedBeforeMatchProps = { matchId: number; match: MatchOfContests; hasNewerCards?: boolean };

@@ -5,10 +5,10 @@ import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector } from '@/core/store/hooks';
 import { joinedContests } from '@/core/store/selectors/contests';
 import { useContestPlace } from '../Contests/contestPlace';
-import { PrivateJoinedContestCard } from '../Contests/privateContest/PrivateJoinedContestCard';
-import { BTSJoinedContestCard } from '../Contests/twists/score/BTSJoinedContestCard';
 import { BTEJoinedContestCard } from './cards/BTEJoinedContestCard';
+import { BTSJoinedContestCard } from './cards/BTSJoinedContestCard';
 import { JoinedContestCard } from './cards/JoinedContestCard';
+import { PrivateJoinedContestCard } from './cards/PrivateJoinedContestCard';
 import { EdsZoneBanner } from './EdsZoneBanner';
 
 const { BTE, BTE_VARIABLE_ENTRY, BEAT_THE_SCORE } = Contest.CONTEST_CATEGORY;

@@ -1,8 +1,8 @@
 import type { CarromLobbyParams } from '@/carrom/lobby/CarromLobby';
 import type { ContestPageParams } from '@/components/ContestDetail/contestPageParams';
-import type { ContestsParams } from '@/components/Contests/screen/ContestsScreen';
-import type { ContestListParams } from '@/components/Contests/sections/ContestListViewV2Screen';
-import type { ContestSectionParams } from '@/components/Contests/sections/ContestSectionViewScreen';
+import type { ContestsParams } from '@/components/Contests/flatList/ContestsScreen';
+import type { ContestListParams } from '@/components/Contests/sectionedLobby/ContestListViewV2Screen';
+import type { ContestSectionParams } from '@/components/Contests/sectionedLobby/ContestSectionViewScreen';
 import type { ChooseTeamParams } from '@/components/CreateTeam/chooseTeam/ChooseTeamScreen';
 import type { ChooseTeamLoadingParams } from '@/components/CreateTeam/loading/ChooseTeamLoadingScreen';
 import type { MyTeamParams } from '@/components/CreateTeam/myTeams/myTeamParams';

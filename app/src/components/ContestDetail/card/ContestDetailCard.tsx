@@ -1,5 +1,5 @@
+import { ContestCard } from '@/components/Contests/olderCards/ordinary/ContestCard';
 import type { ContestRecord } from '@/core/records/contests';
-import { ContestCard } from '../../Contests/contestCard/ContestCard';
 import { ContestPlaceProvider, useContestPlace } from '../../Contests/contestPlace';
 import { useJoinCall } from '../../Contests/useJoinCall';
 import type { ValidateJoin } from '../../JoinContest/joinCall';

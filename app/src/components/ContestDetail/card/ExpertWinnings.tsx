@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DownChevron } from '@/components/Contests/olderCards/ordinary/DownChevron';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -6,7 +7,6 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { VipCrown } from '../../Commons/VipCrown';
-import { DownChevron } from '../../Contests/contestCard/DownChevron';
 import { expertWinnings, vipWinning } from '../../Contests/contestFacts';
 import { useContestPlace } from '../../Contests/contestPlace';
 

@@ -1,15 +1,15 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import type { TileKind } from '@/components/Contests/olderCards/chooseTile';
+import { BTESuperMegaContestCard } from '@/components/Contests/olderCards/expert/BTESuperMegaContestCard';
+import { useTileKind } from '@/components/Contests/olderCards/useTileKind';
 import type { ContestRecord } from '@/core/records/contests';
-import type { TileKind } from '../../Contests/tiles/chooseTile';
-import { useTileKind } from '../../Contests/tiles/useTileKind';
-import { BTESuperMegaContestCard } from '../../Contests/twists/expert/BTESuperMegaContestCard';
-import { BTSContestDetailCard } from '../../Contests/twists/score/BTSContestDetailCard';
-import { SuperMegaDetailCard } from '../../Contests/twists/superMega/SuperMegaDetailCard';
-import { BTEVipContestDetailCard } from '../../Contests/twists/vip/BTEVipContestDetailCard';
-import { PromoVipContestDetailCard } from '../../Contests/twists/vip/PromoVipContestDetailCard';
 import { BTEContestDetailCard } from './BTEContestDetailCard';
+import { BTEVipContestDetailCard } from './BTEVipContestDetailCard';
+import { BTSContestDetailCard } from './BTSContestDetailCard';
 import { ContestDetailCard } from './ContestDetailCard';
+import { PromoVipContestDetailCard } from './PromoVipContestDetailCard';
+import { SuperMegaDetailCard } from './SuperMegaDetailCard';
 
 /** The card of each kind of contest on its page. */
 const cards: Record<TileKind, ComponentType<{ contest: ContestRecord }>> = {

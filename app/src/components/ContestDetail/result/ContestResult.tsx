@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { DYWCongratulation } from '@/components/Contests/olderCards/doubled/DYWCongratulation';
 import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
 import { useContestPlace } from '../../Contests/contestPlace';
-import { PrivateLeaderboardContestDetail } from '../../Contests/privateContest/PrivateLeaderboardContestDetail';
 import { ContestShareRow } from '../../Contests/share/ContestShareLinkRow';
-import { DYWCongratulation } from '../../Contests/twists/doubled/DYWCongratulation';
 import { ScoreHeader } from '../../Scores/scoreHeader/ScoreHeader';
 import { BTELeaderboardContestDetail } from './BTELeaderboardContestDetail';
+import { PrivateLeaderboardContestDetail } from './PrivateLeaderboardContestDetail';
 import { StatsBand } from './StatsBand';
 import { WonOrMissed } from './WonOrMissed';
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DownChevron } from '@/components/Contests/olderCards/ordinary/DownChevron';
 import { formatMoney, formatNumber } from '@/core/helpers/common/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -7,7 +8,6 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { orDash } from '../../Commons/orDash';
-import { DownChevron } from '../../Contests/contestCard/DownChevron';
 import { isPractice } from '../../Contests/contestFacts';
 import { useContestPlace } from '../../Contests/contestPlace';
 

@@ -7,8 +7,8 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { IconTabView } from '../../Commons/IconTabView';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { ContestShareRow } from '../../Contests/share/ContestShareLinkRow';
-import { BTSLeaderboardContestDetail } from '../../Contests/twists/score/BTSLeaderboardContestDetail';
 import { RisingLeaderboard } from '../board/RisingLeaderboard';
+import { BTSLeaderboardContestDetail } from '../result/BTSLeaderboardContestDetail';
 import { BTSPerformanceView } from './BTSPerformanceView';
 import { YourInformation } from './YourInformation';
 

@@ -7,7 +7,7 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
-import { DownChevron } from '../contestCard/DownChevron';
+import { DownChevron } from '../olderCards/ordinary/DownChevron';
 import { AnimatedPrizeAmount } from './AnimatedPrizeAmount';
 
 type FirstPrizeCTAProps = {

@@ -12,10 +12,10 @@ import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { useJoins } from '../../JoinContest/useJoin';
 import type { MatchOfContests } from '../contestPlace';
-import { ContestListPlace } from '../lists/ContestListPlace';
-import { ContestRows } from '../lists/ContestRows';
+import { ContestListPlace } from '../flatList/ContestListPlace';
+import { ContestRows } from '../flatList/ContestRows';
+import { useTileKind } from '../olderCards/useTileKind';
 import { PrivateContestPanel } from '../privateContest/PrivateContestPanel';
-import { useTileKind } from '../tiles/useTileKind';
 import { type ColumnKey, columns, nextOrder, type TableOrder, tableRows } from './tableRows';
 
 type TableHeadProps = { order: TableOrder; onSort: (key: ColumnKey) => void };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ContestCard } from '@/components/Contests/olderCards/ordinary/ContestCard';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import type { ContestRecord } from '@/core/records/contests';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
@@ -7,7 +8,6 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { ContestCard } from '../../Contests/contestCard/ContestCard';
 import { ContestPlaceProvider } from '../../Contests/contestPlace';
 import { BundleOfferBanner } from './BundleOfferBanner';
 import { BundleOfferFooter } from './BundleOfferFooter';

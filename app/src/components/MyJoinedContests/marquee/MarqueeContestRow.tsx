@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DownChevron } from '@/components/Contests/olderCards/ordinary/DownChevron';
 import { Contest } from '@/core/constants/Contest';
 import { Match } from '@/core/constants/Match';
 import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
@@ -12,7 +13,6 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { FillBar } from '../../Commons/FillBar';
 import { LegendMarker } from '../../Commons/LegendMarker';
 import { openContestPage } from '../../ContestDetail/openContestPage';
-import { DownChevron } from '../../Contests/contestCard/DownChevron';
 import { fillRatio, isGuaranteed, isPractice } from '../../Contests/contestFacts';
 import type { ContestActions } from '../../Contests/contestPlace';
 import { DiscountOfferTimer } from '../../Contests/entry/DiscountOfferTimer';

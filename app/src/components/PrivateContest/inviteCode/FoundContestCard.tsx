@@ -1,9 +1,9 @@
+import { ContestCardV2 } from '@/components/Contests/newerCards/ContestCardV2';
+import { ContestCard } from '@/components/Contests/olderCards/ordinary/ContestCard';
 import type { MatchRecord } from '@/core/records/matches';
 import type { PrivateContestRecord } from '@/core/records/offers';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsControlArm } from '@/core/store/selectors/experiments';
-import { ContestCardV2 } from '../../Contests/cards/ContestCardV2';
-import { ContestCard } from '../../Contests/contestCard/ContestCard';
 import { ContestPlaceProvider } from '../../Contests/contestPlace';
 import { useContestActions } from '../../Contests/useContestActions';
 import { useFoundContest } from './useFoundContest';

@@ -1,7 +1,0 @@
-import type { NicZoneItem } from '@/core/notifier/zoneTypes';
-import { ZoneCard } from '../../Commons/zoneTemplates/ZoneCard';
-
-/** A promotional card among the contests of the newer lobby. */
-export const ZoneCardV2 = ({ item }: { item: NicZoneItem }) => (
-  <ZoneCard item={item} zoneType="VPX_NIC_CONTEST" look="soft" />
-);

@@ -1,0 +1,88 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { MatchTopBar } from '@/components/Commons/matchHeader/MatchTopBar';
+import { openStartedMatch } from '@/components/Commons/openStartedMatch';
+import { useMatchBegins } from '@/components/Commons/useMatchBegins';
+import { useJoinedList } from '@/components/MyJoinedContests/useJoinedList';
+import { separateDywContestData } from '@/core/helpers/contest/doubleYourWinnings';
+import type { ContestRecord } from '@/core/records/contests';
+import { useAppSelector } from '@/core/store/hooks';
+import { joinedContests } from '@/core/store/selectors/contests';
+import { ScreenError } from '@/ui/common/ScreenError';
+import { base } from '@/ui/theme/DesignTokens';
+import { colors } from '@/ui/theme/LegacyTheme';
+import { useContestPlace } from '../contestPlace';
+import { ContestCardV2 } from '../newerCards/ContestCardV2';
+import { DYWSectionHeader } from '../olderCards/doubled/DYWSectionHeader';
+import { DYWShare } from '../olderCards/doubled/DYWShare';
+import { NothingFound } from './NothingFound';
+import { SectionedPlace } from './SectionedPlace';
+import { useMatchOfScreen } from './useMatchOfScreen';
+
+function JoinedCard({ contestId }: { contestId: number }) {
+  const contest = useAppSelector((state) => joinedContests.contest(state, contestId));
+  return contest ? <ContestCardV2 contest={contest} place="joined" /> : null;
+}
+
+const Cards = ({ contests }: { contests: readonly ContestRecord[] }) =>
+  contests.map(({ contestId }) => <JoinedCard key={contestId} contestId={contestId} />);
+
+function Joined() {
+  const { matchId, match, appConfigs } = useContestPlace();
+  const contests = useAppSelector(joinedContests.places);
+  const shareCard = useAppSelector(({ joinedcontests }) => joinedcontests.list.shareCard);
+  const { dywContestList: dywContests, normalContestList: normalContests } = separateDywContestData(contests);
+  const dyw = match?.addInfo?.dYWProps;
+  const trophy = match?.specialSeries ? appConfigs?.dywContestTrophyIconBig : undefined;
+  if (!contests.length) {
+    return (
+      <NothingFound
+        titleText="You haven't joined any contest yet"
+        subtitleText="Join contests from upcoming matches."
+      />
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      {match && dyw?.isDYW && dyw.assets && dywContests.length ? (
+        <>
+          <DYWSectionHeader match={match} trophyIconUrl={trophy} />
+          <Cards contests={dywContests} />
+          <DYWShare data={shareCard} matchId={matchId} sourceTab="my_contests" ground={base.yellow940} />
+        </>
+      ) : null}
+      {dywContests.length && normalContests.length ? <View style={styles.divider} /> : null}
+      <Cards contests={normalContests} />
+    </ScrollView>
+  );
+}
+
+/** What the user has joined in a match to come, drawn like the sectioned lobby. */
+export function MyJoinedContestsV2Screen({ route }: StaticScreenProps<{ matchId: number }>) {
+  const { matchId } = route.params;
+  const match = useMatchOfScreen({ route, header: 'Joined Contests', testid: ['header', 'match-status'] });
+  const { isReady, failure, retry, catchUp } = useJoinedList(matchId);
+  // Others join too, and what is known may be from long ago.
+  useEffect(catchUp, []);
+  useMatchBegins(matchId, () => openStartedMatch(matchId));
+  return (
+    <SectionedPlace matchId={matchId} match={match}>
+      <View style={styles.screen}>
+        <MatchTopBar matchId={matchId} />
+        {failure === null ? null : <ScreenError errorMessage={failure} onPress={retry} />}
+        {failure === null && !isReady ? (
+          <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.wait} />
+        ) : null}
+        {failure === null && isReady ? <Joined /> : null}
+      </View>
+    </SectionedPlace>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.bgGrayLighter7 },
+  wait: { flex: 1 },
+  content: { gap: 12, padding: 10, paddingBottom: 30 },
+  divider: { width: '95%', height: 1, alignSelf: 'center', backgroundColor: colors.borderGrayLighter5 },
+});
