@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { laterView } from '@/components/laterView';
 import { lazyView } from '@/core/helpers/lazyView';
 
-/** What screens of other features ask for by name. */
+/** What others may ask for by name. Nothing in the client does: it imports each from its own file. */
 type SharedComponent =
   | 'AddCashBtn'
   | 'BTEContestCard'
@@ -46,7 +46,7 @@ type SharedComponent =
   | 'UltimateTeamHeader'
   | 'VipNormalContestCard';
 
-/** The shared components that exist, each loaded when it is first drawn. */
+/** Each is loaded when it is first drawn. */
 export const ComponentsIndex = {
   AddCashBtn: lazyView(async () => (await import('@/wallet/header/AddCashBtn')).AddCashBtn),
   BTEContestCard: laterView('BTEContestCard'),

@@ -14,6 +14,7 @@ export type AddCashModalProps = {
   onClose: () => void;
 };
 
+/** Asked for by its kind; nothing in the client queues it. */
 export function AddCashModal({ bonusBody, bonusHeader, onClose }: AddCashModalProps) {
   const { closeOverlay } = TestIds.EdsZone;
   return (

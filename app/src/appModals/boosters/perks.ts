@@ -1,4 +1,4 @@
-import { roundToTwoDecimal } from '@/core/helpers/common/money';
+import { roundToTwoDecimal } from '@/core/helpers/money';
 
 /** The service sends amounts as numbers or as text. */
 export type Booster = { perkName?: string; perkIcon?: string; defaultCost?: number | string };

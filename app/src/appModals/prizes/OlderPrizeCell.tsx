@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney } from '@/core/helpers/common/money';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { feeCut, formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { PrizeStructureEntry } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -21,7 +20,7 @@ export function OlderPrizeCell({ band, position, isEnhanced, format }: OlderPriz
   const withTicket = hasTicket(band);
   const isRaised = isEnhanced && !!prevAmount;
   const raised = format ?? formatPrizeMoneyInCrores;
-  const cash = isRaised ? raised(amount) : withTicket && !amount ? '' : (format ?? formatMoney)(amount);
+  const cash = isRaised ? raised(amount) : withTicket && !amount ? '' : (format ?? feeCut)(amount);
   return (
     <View style={styles.cell}>
       <View style={styles.line}>

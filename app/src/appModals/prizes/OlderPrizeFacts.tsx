@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { CoinsEntryInfo } from '@/components/Contests/entry/CoinsEntryInfo';
 import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
-import { formatMoney } from '@/core/helpers/common/money';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { feeCut, formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
@@ -34,7 +33,7 @@ export function OlderPrizeFacts({ contest, matchStatus, isLeft }: OlderPrizeFact
             <>
               {hasFee ? (
                 <CardText id="entry-fee-value" {...bold}>
-                  {`${formatMoney(contest.entryFee)}${hasTicket ? ' OR' : ''}`}
+                  {`${feeCut(contest.entryFee)}${hasTicket ? ' OR' : ''}`}
                 </CardText>
               ) : null}
               {hasTicket ? (

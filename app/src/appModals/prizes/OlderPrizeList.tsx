@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
-import { formatPrizeMoney } from '@/core/helpers/common/money';
 import type { getDYWPrizeStructureDetails } from '@/core/helpers/contest/doubleYourWinnings';
+import { prizeInWords } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -64,7 +64,7 @@ export function OlderPrizeList({ contest, doubled, isGold, isOnPage }: OlderPriz
                 band={band}
                 position={at + 1}
                 isEnhanced={isEnhanced}
-                format={isOnPage ? formatPrizeMoney : undefined}
+                format={isOnPage ? prizeInWords : undefined}
               />
               {isDYWContest ? (
                 <CardText
@@ -74,7 +74,7 @@ export function OlderPrizeList({ contest, doubled, isGold, isOnPage }: OlderPriz
                   color={colors.textBlue}
                   style={styles.doubled}
                 >
-                  {formatPrizeMoney((band.amount ?? 0) * dywMultiplierNum)}
+                  {prizeInWords((band.amount ?? 0) * dywMultiplierNum)}
                 </CardText>
               ) : null}
             </View>

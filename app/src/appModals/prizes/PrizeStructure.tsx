@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getDYWPrizeStructureDetails } from '@/core/helpers/contest/doubleYourWinnings';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord } from '@/core/records/matches';
 import { PrizeDescriptionList, PrizeNote } from './PrizeNotes';

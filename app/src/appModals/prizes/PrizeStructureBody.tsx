@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
 import { Contest } from '@/core/constants/Contest';
 import { SplitTest } from '@/core/featureData/SplitTest';
-import { formatNumber, formatPrizeMoney } from '@/core/helpers/common/money';
 import { getDYWPrizeStructureDetails } from '@/core/helpers/contest/doubleYourWinnings';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatPrizeMoneyInCrores, numberCut, prizeInWords } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord } from '@/core/records/matches';
 import { useAppSelector } from '@/core/store/hooks';
@@ -38,7 +37,7 @@ function Fee({ contest }: { contest: ContestRecord }) {
     <>
       {hasFee ? (
         <CardText id={psModalEntryFee()} weight="bold" size={14}>
-          {`${formatPrizeMoney(contest.entryFee)}${hasTicket ? ' OR ' : ''}`}
+          {`${prizeInWords(contest.entryFee)}${hasTicket ? ' OR ' : ''}`}
         </CardText>
       ) : null}
       {hasTicket ? (
@@ -89,7 +88,7 @@ export function PrizeStructureBody({ modalData: contest, matchData }: PrizeStruc
             label: 'Contest Size',
             value: (
               <CardText id={psModalContestSize()} weight="bold" size={14}>
-                {size === 'N/A' ? size : formatNumber(size)}
+                {size === 'N/A' ? size : numberCut(size)}
               </CardText>
             ),
           },
@@ -98,7 +97,7 @@ export function PrizeStructureBody({ modalData: contest, matchData }: PrizeStruc
       <PrizeTable
         contestId={contest.contestId}
         bands={contest.prizeStructure}
-        format={formatPrizeMoney}
+        format={prizeInWords}
         heading={heading}
         multiplier={dywMultiplierNum > 1 ? dywMultiplierNum : undefined}
         isInDialog

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPrizeMoney } from '@/core/helpers/common/money';
+import { prizeInWords } from '@/core/helpers/money';
 import type { PrizeStructureEntry } from '@/core/records/contests';
 import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
@@ -64,7 +64,7 @@ function DoubledPrize({ band, position, format, multiplier = 1, isInDialog }: Ba
         {isInDialog ? null : <PrizeExtras band={band} position={position} lines={1} isOnPage />}
       </View>
       <CardText id={`dyw-prize-row-${position}`} weight="medium" size={13} style={styles.doubled}>
-        {formatPrizeMoney((band.amount ?? 0) * multiplier)}
+        {prizeInWords((band.amount ?? 0) * multiplier)}
       </CardText>
     </View>
   );

@@ -1,8 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { sampleContest } from '@/components/Contests/testing/sampleContest';
-import { formatPrizeMoney } from '@/core/helpers/common/money';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatPrizeMoneyInCrores, prizeInWords } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
@@ -43,9 +42,9 @@ describe('the table of a band with a ticket alone', () => {
   });
 
   test('in a dialog it is always added, and left out where the prize can double', () => {
-    const { rerender } = render(<PrizeTable {...table} format={formatPrizeMoney} isInDialog />);
+    const { rerender } = render(<PrizeTable {...table} format={prizeInWords} isInDialog />);
     expect(cells()).toEqual(['₹0', '+', 'Daily']);
-    rerender(<PrizeTable {...table} format={formatPrizeMoney} isInDialog multiplier={2} />);
+    rerender(<PrizeTable {...table} format={prizeInWords} isInDialog multiplier={2} />);
     expect(cells()).toEqual(['₹0', '₹0']);
   });
 });

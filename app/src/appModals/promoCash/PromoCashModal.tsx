@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatMoney } from '@/core/helpers/common/money';
+import { feeCut } from '@/core/helpers/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Buttons } from '@/ui/buttons/Buttons';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
@@ -34,7 +34,7 @@ export function PromoCashModal({
   }, []);
 
   const greeting = userName ? `Hey ${userName}, Congrats!` : 'Hey, Congrats!';
-  const amount = formatMoney(promoCash);
+  const amount = feeCut(promoCash);
   const expiry = promoExpiryText(promoExpiry);
   return (
     <DialogWindow visible={modalVisible} statusBarTranslucent animationType="fade" onRequestClose={() => {}}>

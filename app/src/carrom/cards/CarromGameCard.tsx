@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Trophy } from '@/components/Commons/Trophy';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { CarromCardData } from '@/core/records/carrom';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CarromDesignTokens } from '@/ui/theme/CarromDesignTokens';

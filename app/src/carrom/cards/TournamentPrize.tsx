@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { CarromTournament } from '@/core/records/carrom';
 import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getIntegerAndDecimalString } from '@/core/helpers/common/money';
+import { getIntegerAndDecimalString } from '@/core/helpers/money';
 import { Picture } from '@/ui/common/Picture';
 import { CardText, type CardTextProps } from '@/ui/text/CardText';
 

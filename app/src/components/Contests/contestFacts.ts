@@ -1,8 +1,7 @@
 import { Contest } from '@/core/constants/Contest';
-import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import type { CardContest } from '@/core/helpers/contest/CardContest';
 import { isDiscountPromoCodeValid } from '@/core/helpers/contest/discounts';
-import { formatMoneyNew } from '@/core/helpers/MatchCenter';
+import { feeRounded, roundToTwoDecimal } from '@/core/helpers/money';
 import type { LbDetails } from '@/core/records/contests';
 import type { SeriesLeaderBoards } from '@/core/store/rootTypes';
 
@@ -54,8 +53,8 @@ export const isFeeLowered = ({ discountedEntryFee = 0 }: CardContest) => discoun
 
 /** The sum on their join button. Tickets show in the join dialog. */
 export function buttonFee(contest: CardContest) {
-  if (isFeeLowered(contest)) return formatMoneyNew(contest.discountedEntryFee);
-  return hasPrice(contest) ? formatMoneyNew(contest.entryFee) : 'Join';
+  if (isFeeLowered(contest)) return feeRounded(contest.discountedEntryFee);
+  return hasPrice(contest) ? feeRounded(contest.entryFee) : 'Join';
 }
 
 /** A contest over several matches may carry a discount of its own; the others need the user's code. */

@@ -1,6 +1,6 @@
 import { Match } from '@/core/constants/Match';
 import { Message } from '@/core/constants/Message';
-import { formatMoney } from '@/core/helpers/contest/money';
+import { rupeesRounded } from '@/core/helpers/money';
 import type { JoinedTeamEntry } from '@/core/records/contests';
 import type { MatchOfContests } from '../Contests/contestPlace';
 
@@ -46,9 +46,9 @@ export function doubledWinnings(match: MatchOfContests, teams: readonly JoinedTe
   const multiplier = isDraw ? drawMult : hasOfferedSideWon(match) ? wngMult : undefined;
   return multiplier
     ? {
-        text: `You won ${formatMoney(prize)} x ${multiplier} = `,
-        amount: formatMoney(prize + sumOf('additionalDYWWinning')),
+        text: `You won ${rupeesRounded(prize)} x ${multiplier} = `,
+        amount: rupeesRounded(prize + sumOf('additionalDYWWinning')),
         isMultiplied: true,
       }
-    : { text: 'You won ', amount: formatMoney(prize), isMultiplied: false };
+    : { text: 'You won ', amount: rupeesRounded(prize), isMultiplied: false };
 }

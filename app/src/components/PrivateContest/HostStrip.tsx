@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { HostBalance } from '@/core/api/operations/privateContests';
-import { formatMoney } from '@/core/helpers/contest/money';
+import { rupeesRounded } from '@/core/helpers/money';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -34,7 +34,7 @@ type HostStripProps = {
 /** What hosting has brought, and the way to get it. Who has never hosted reads that it earns money. */
 export function HostStrip({ balance, hasPan, onOpen, onWithdraw }: HostStripProps) {
   const hosts = isHost(balance);
-  const amount = formatMoney(commission(balance));
+  const amount = rupeesRounded(commission(balance));
   const texts: ReactNode = hosts ? (
     <View style={styles.texts}>
       <Info text="Your Commission Balance:" />

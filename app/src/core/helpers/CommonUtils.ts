@@ -13,16 +13,6 @@ export { JSONParse } from './common/JSONParse';
 export { getMatchStatusString } from './common/matchStatus';
 export { mergeLeaderBoardTeamsData } from './common/mergeLeaderBoardTeamsData';
 export {
-  formatMoney,
-  formatNumber,
-  formatPrizeMoney,
-  formatVariableFee,
-  formatVariableFeeText,
-  getIntegerAndDecimalString,
-  numberWithCommas,
-  roundToTwoDecimal,
-} from './common/money';
-export {
   cardNumberIsValid,
   checkDateValidity,
   daysInMonth,
@@ -30,6 +20,16 @@ export {
 } from './common/typedValues';
 export { validateGeoLocation } from './common/validateGeoLocation';
 export { getInviteCodeMessage } from './inviteTexts';
+export {
+  feeCut as formatMoney,
+  getIntegerAndDecimalString,
+  numberCut as formatNumber,
+  numberCut as numberWithCommas,
+  prizeInWords as formatPrizeMoney,
+  roundToTwoDecimal,
+  rupeesCut as formatVariableFee,
+  typedFeeCut as formatVariableFeeText,
+} from './money';
 
 export const getChannelId = (platform: string) => (platform === 'ios' ? '2004' : '2003');
 

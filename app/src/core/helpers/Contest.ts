@@ -25,18 +25,6 @@ export {
 } from './contest/doubleYourWinnings';
 export { getCardType } from './contest/getCardType';
 export {
-  formatEntryFee,
-  formatMoney,
-  formatMoneyInString,
-  formatPrizeForMatchTile,
-  formatPrizeMoney,
-  formatPrizeMoneyInCrores,
-  formatVariableFee,
-  formatVariableFeeText,
-  formatWithoutRounding,
-  numberWithCommas,
-} from './contest/money';
-export {
   calculateFirstPrizeForSuperMegaContest,
   getPrizeImageUrl,
   getWCWinStepUrl,
@@ -48,6 +36,18 @@ export {
   showVipBTESpecialCard,
   showVipSpecialPromotionalCard,
 } from './contest/vipCards';
+export {
+  formatEntryFee,
+  formatMoneyInString,
+  formatPrizeForMatchTile,
+  formatPrizeMoneyInCrores,
+  formatWithoutRounding,
+  numberRounded as numberWithCommas,
+  prizeOfCard as formatPrizeMoney,
+  rupeesRounded as formatMoney,
+  rupeesRounded as formatVariableFee,
+  typedFeeRounded as formatVariableFeeText,
+} from './money';
 
 /** Past a configured size, how full a guaranteed contest is tells the user nothing. */
 export function hideProgressBarAndMaxJoinees(

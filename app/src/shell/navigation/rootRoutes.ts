@@ -45,6 +45,7 @@ export const rootRoutes = {
   LeaderboardScreenV2: {
     screen: laterView('LeaderboardScreenV2'),
   },
+  // Asked for by name; nothing in the client leads here.
   Leaderboard: {
     screen: laterView('LeaderboardScreen'),
   },
@@ -85,6 +86,7 @@ export const rootRoutes = {
     screen: laterView('MyJoinedContestsV2Screen'),
     ground: colors.bgGrayLighter7,
   },
+  // This route and the next are asked for by name; nothing in the client leads to them.
   ContestsOldListViewNewTiles: {
     screen: laterView('ContestsScreenOldListViewNewTiles'),
   },
@@ -96,6 +98,7 @@ export const rootRoutes = {
     screen: laterView('ChooseTeamLoadingScreen'),
     header: { title: 'CREATE TEAM' },
   },
+  // Asked for by name; nothing in the client leads here.
   ChooseTeam: {
     screen: laterView('ChooseTeamScreen'),
     header: { title: 'CREATE TEAM', hasNoRightSide: true },

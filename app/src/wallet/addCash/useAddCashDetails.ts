@@ -4,7 +4,10 @@ import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Events } from '@/core/events';
 import { useAppStore } from '@/core/store/hooks';
 
-/** The header's wish to add cash; one at a time. The store flavour takes no money this way. */
+/**
+ * Adds cash when the event "open-addcash" asks for it, once at a time; not in the store flavour. Nothing in the client
+ * sends it: its buttons open the service's page.
+ */
 export function useAddCashDetails() {
   const store = useAppStore();
   useEffect(() => {

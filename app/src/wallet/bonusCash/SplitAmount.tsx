@@ -1,4 +1,4 @@
-import { getIntegerAndDecimalString } from '@/core/helpers/common/money';
+import { getIntegerAndDecimalString } from '@/core/helpers/money';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 

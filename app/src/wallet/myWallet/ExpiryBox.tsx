@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { formatMoney } from '@/core/helpers/common/money';
+import { feeCut } from '@/core/helpers/money';
 import type { WalletInfo } from '@/core/records/money';
 import { Tooltip } from '@/ui/common/Tooltip';
 import { Icon } from '@/ui/icons/Icon';
@@ -22,7 +22,7 @@ export function ExpiryBox({ chunks }: { chunks: WalletInfo['promoCashBalance']['
         <View key={`${expiry}-${index}`} style={styles.row}>
           <Title
             {...setTestIdPlatform(ids.expiryText(index + 1), `₹ ${amount}`)}
-            title={`${formatMoney(amount)} `}
+            title={`${feeCut(amount)} `}
             textType="title12"
             weight="bold"
             color={base.dark200}

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { formatMoney, formatVariableFee } from '@/core/helpers/common/money';
+import { feeCut, rupeesCut } from '@/core/helpers/money';
 import type { WalletInfo } from '@/core/records/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Buttons } from '@/ui/buttons/Buttons';
@@ -28,7 +28,7 @@ const openTransactions = () => openAccountPage('pexoTransactionsWV');
 /** Nobody is told that they have nothing before that is known. */
 const sumText = (sum: number | undefined) => {
   if (sum === undefined) return '-';
-  return sum > 0 ? formatMoney(sum) : formatVariableFee(0);
+  return sum > 0 ? feeCut(sum) : rupeesCut(0);
 };
 
 export function WalletBalanceCard({ balance, winnings, promocashExpiryChunk }: Props) {

@@ -1,4 +1,4 @@
-import { formatMoney } from '@/core/helpers/common/money';
+import { feeCut } from '@/core/helpers/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { openAccountPage } from './openAccountPage';
@@ -11,7 +11,7 @@ export const WalletBonusSection = ({ bonusAmount }: { bonusAmount: number }) => 
   <WalletSection
     title="Bonus"
     message="Claim bonus by playing contests"
-    amount={formatMoney(bonusAmount)}
+    amount={feeCut(bonusAmount)}
     ids={{
       section: ids.bonusSection,
       title: ids.bonus,

@@ -1,5 +1,5 @@
 import { Screen } from '@/core/constants/Screen';
-import { formatVariableFee } from '@/core/helpers/common/money';
+import { rupeesCut } from '@/core/helpers/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -13,7 +13,7 @@ export const WalletPrivateContestSection = ({ privateContestBalance }: { private
   <WalletSection
     title="Private Contest Balance"
     message="Earn money by hosting private contest"
-    amount={formatVariableFee(privateContestBalance)}
+    amount={rupeesCut(privateContestBalance)}
     ids={{
       section: ids.privateContestSection,
       title: ids.privateContestBalance,

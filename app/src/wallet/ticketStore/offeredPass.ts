@@ -1,5 +1,5 @@
-import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import { formatDate } from '@/core/helpers/DateHelpers';
+import { roundToTwoDecimal } from '@/core/helpers/money';
 import { timeLeft } from '@/core/helpers/timeLeft';
 import type { TicketPass } from '@/core/records/money';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import { formatDate } from '@/core/helpers/DateHelpers';
+import { roundToTwoDecimal } from '@/core/helpers/money';
 import { serviceNow } from '@/core/helpers/serviceClock';
 import type { VipClubInfo } from '@/core/records/money';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
-import { Helpers } from '@/core/helpers/Helpers';
+import { getMatchStatusString } from '@/core/helpers/MatchCenter';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectMatchStatusText } from '@/core/store/selectors/matches';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -65,7 +65,7 @@ export function MatchTopBar({ matchId }: { matchId: number }) {
   const text = useAppSelector((state) =>
     status && status !== 4 ? selectMatchStatusText(state, status, matchId) : undefined,
   );
-  const score = text && status ? Helpers.MatchCenter.getMatchStatusString(text, status, 'sm') : undefined;
+  const score = text && status ? getMatchStatusString(text, status, 'sm') : undefined;
   const cup = !isPlaystoreBuild && match?.specialSeries ? match.seriesAssets?.cupImg : undefined;
 
   return (

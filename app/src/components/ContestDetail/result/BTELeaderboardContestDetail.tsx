@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
-import { formatEntryFee } from '@/core/helpers/contest/money';
+import { formatEntryFee } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';

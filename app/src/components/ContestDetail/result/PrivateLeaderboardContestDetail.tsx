@@ -4,7 +4,7 @@ import { useContestPlace } from '@/components/Contests/contestPlace';
 import { DownChevron } from '@/components/Contests/olderCards/ordinary/DownChevron';
 import { hostEarnings, RupeeIcon } from '@/components/Contests/privateContest/HostEarnings';
 import { HostLine, isEarningHost } from '@/components/Contests/privateContest/HostLine';
-import { formatEntryFee } from '@/core/helpers/contest/money';
+import { formatEntryFee } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';

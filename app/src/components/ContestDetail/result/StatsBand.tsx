@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { DownChevron } from '@/components/Contests/olderCards/ordinary/DownChevron';
-import { formatMoney, formatNumber } from '@/core/helpers/common/money';
+import { feeCut, numberCut } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -37,13 +37,13 @@ export function StatsBand({ contest }: { contest: ContestRecord }) {
   const { actions } = useContestPlace();
   const { contestId, totalPrizeAmount, noOfWinners, entryFee } = contest;
   const hasPrizes = !isPractice(contest);
-  const winners = hasPrizes ? orDash(noOfWinners, formatNumber) : 'N/A';
+  const winners = hasPrizes ? orDash(noOfWinners, numberCut) : 'N/A';
   return (
     <View style={styles.band}>
       <Cell id="total-winnings" label="Total Winnings">
         <Value
           id="total-winnings-value"
-          text={hasPrizes ? orDash(totalPrizeAmount, formatMoney) : 'Practice Contest'}
+          text={hasPrizes ? orDash(totalPrizeAmount, feeCut) : 'Practice Contest'}
         />
       </Cell>
       <TouchableOpacity
@@ -60,7 +60,7 @@ export function StatsBand({ contest }: { contest: ContestRecord }) {
         </View>
       </TouchableOpacity>
       <Cell id="entry-fee" label="Entry Fee">
-        <Value id="entry-fee-value" text={orDash(entryFee, formatMoney)} />
+        <Value id="entry-fee-value" text={orDash(entryFee, feeCut)} />
       </Cell>
     </View>
   );

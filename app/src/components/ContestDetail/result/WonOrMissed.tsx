@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney } from '@/core/helpers/common/money';
+import { feeCut } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -29,7 +29,7 @@ export function WonOrMissed({ contest, withGoods }: { contest: ContestRecord; wi
       {hasWon ? (
         <View style={styles.won}>
           {outcome.cash > 0 ? (
-            <Amount text={`${formatMoney(outcome.cash)}${outcome.ticketName ? ' +' : ''}`} />
+            <Amount text={`${feeCut(outcome.cash)}${outcome.ticketName ? ' +' : ''}`} />
           ) : null}
           {outcome.ticketName ? (
             <>
@@ -42,7 +42,7 @@ export function WonOrMissed({ contest, withGoods }: { contest: ContestRecord; wi
           ) : null}
         </View>
       ) : (
-        <Amount text={formatMoney(outcome.prize)} />
+        <Amount text={feeCut(outcome.prize)} />
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney } from '@/core/helpers/MatchCenter';
+import { feeAsSent } from '@/core/helpers/money';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -11,7 +11,7 @@ const ids = TestIds.Leaderboard;
 
 /** Texts and figures in turn: every second one is bold. */
 function messageOf({ target, gap, scoreToBeat, amount }: Performance): { title?: string; parts: string[] } {
-  const money = amount === undefined ? [] : [formatMoney(amount)];
+  const money = amount === undefined ? [] : [feeAsSent(amount)];
   switch (target) {
     case 'ahead':
       return { parts: ['You are ', `${gap}`, ' points away from winning ', ...money] };

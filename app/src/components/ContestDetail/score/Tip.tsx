@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney } from '@/core/helpers/MatchCenter';
+import { feeAsSent } from '@/core/helpers/money';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -16,7 +16,7 @@ const Strong = ({ children }: { children: string | number }) => (
 /** For the next time: which reward the same points would have brought. */
 export function Tip({ teamId, milestone }: { teamId: number; milestone: Milestone }) {
   const { multiplier, score, prizeValue } = milestone;
-  const amount = formatMoney(prizeValue);
+  const amount = feeAsSent(prizeValue);
   const text = { size: 12, color: colors.textGrayDarker4 } as const;
   return (
     <View style={styles.box}>

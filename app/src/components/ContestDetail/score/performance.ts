@@ -1,5 +1,5 @@
 import { Match } from '@/core/constants/Match';
-import { roundToTwoDecimal } from '@/core/helpers/common/money';
+import { roundToTwoDecimal } from '@/core/helpers/money';
 import type { ContestRecord, JoinedTeamEntry } from '@/core/records/contests';
 import type { Milestone } from '../../JoinContest/joinCall';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SplitTest } from '@/core/featureData/SplitTest';
-import { getIntegerAndDecimalString } from '@/core/helpers/common/money';
+import { getIntegerAndDecimalString } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector } from '@/core/store/hooks';
 import { Picture } from '@/ui/common/Picture';

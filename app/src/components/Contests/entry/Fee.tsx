@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { formatMoney } from '@/core/helpers/MatchCenter';
+import { feeAsSent } from '@/core/helpers/money';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText, type CardTextProps } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
@@ -23,7 +23,7 @@ function ChooseFee({ fee, onChoose }: { fee?: number; onChoose?: () => void }) {
   return (
     <TouchableOpacity role="button" hitSlop={8} onPress={onChoose} style={styles.choice}>
       <CardText weight="bold" size={Resp(fontSize.Size13)} color={colors.textBlue}>
-        {formatMoney(fee)}
+        {feeAsSent(fee)}
       </CardText>
       <Svg width={7} height={9} viewBox="0 0 7 9">
         <Path d="M0 0 7 4.5 0 9Z" fill={colors.textBlue} />
@@ -53,7 +53,7 @@ export function Fee({ contestId, fee, separator = 'OR', look, onChoose }: FeePro
     <>
       {hasFee ? (
         <CardText id={TestIds.Contests.entryFee(contestId)} {...text}>
-          {formatMoney(fee.fee)}
+          {feeAsSent(fee.fee)}
         </CardText>
       ) : null}
       {fee.formerFee === undefined ? null : (
@@ -63,7 +63,7 @@ export function Fee({ contestId, fee, separator = 'OR', look, onChoose }: FeePro
           color={colors.fontStrikethrough}
           style={styles.former}
         >
-          {formatMoney(fee.formerFee)}
+          {feeAsSent(fee.formerFee)}
         </CardText>
       )}
       {fee.takesTicket && hasFee ? (

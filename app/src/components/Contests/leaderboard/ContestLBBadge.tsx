@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { formatPrizeForMatchTile } from '@/core/helpers/contest/money';
+import { formatPrizeForMatchTile } from '@/core/helpers/money';
 import type { ContestRecord, LbDetails } from '@/core/records/contests';
 import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';

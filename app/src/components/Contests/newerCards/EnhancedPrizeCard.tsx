@@ -1,5 +1,5 @@
 import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
 import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
 import { getDYWMultiplier } from '@/core/helpers/contest/doubleYourWinnings';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectHidesContestLine } from '@/core/store/selectors/experiments';
 import { TestIds } from '@/ui/testIds/TestIds';

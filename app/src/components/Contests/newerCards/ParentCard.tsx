@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Trophy } from '@/components/Commons/Trophy';
 import { Contest } from '@/core/constants/Contest';
 import { getSuperMegaDiscountInfo } from '@/core/helpers/contest/discounts';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import { calculateFirstPrizeForSuperMegaContest } from '@/core/helpers/contest/prizes';
-import { formatMoneyNew } from '@/core/helpers/MatchCenter';
+import { feeRounded, formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
@@ -64,13 +63,13 @@ export function ParentCard(card: CardProps) {
             >
               {discountInfo.text}
             </CardText>
-            <FormerFee contestId={contestId} fee={formatMoneyNew(entryFee)} />
+            <FormerFee contestId={contestId} fee={feeRounded(entryFee)} />
           </View>
         ) : null}
       </View>
       <JoinRow
         contest={contest}
-        label={formatMoneyNew(discountInfo ? discountInfo.amount : entryFee)}
+        label={feeRounded(discountInfo ? discountInfo.amount : entryFee)}
         isClosed={hasAllTeams(contest)}
         onJoin={(label) => touches.join(label, undefined, { additionalInfo: { discountInfo } })}
       >

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Trophy } from '@/components/Commons/Trophy';
-import { formatMoney } from '@/core/helpers/contest/money';
-import { formatMoney as formatFee } from '@/core/helpers/MatchCenter';
+import { feeAsSent, rupeesRounded } from '@/core/helpers/money';
 import { getEarnings } from '@/core/helpers/PrivateContest';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -34,10 +33,10 @@ function Earnings({ contest }: { contest: ContestRecord }) {
         size={11}
         color={base.primary0}
       >
-        {`Current earning: ${formatMoney(currentEarnings)} `}
+        {`Current earning: ${rupeesRounded(currentEarnings)} `}
       </CardText>
       <CardText id={ids.privateContestMaxEarning(contestId)} size={11} color={colors.textGrayDarker4}>
-        {` (Max: ${formatMoney(maxEarnings)})`}
+        {` (Max: ${rupeesRounded(maxEarnings)})`}
       </CardText>
     </View>
   );
@@ -53,8 +52,8 @@ export function PrivateCard(card: CardProps) {
   const isOnPage = place === 'detail';
   const isClosed = hasAllTeams(contest) || isFull(contest);
   const hasPrize = !isPractice(contest);
-  const fee = formatFee(entryFee);
-  const prize = formatMoney(contest.totalPrizeAmount);
+  const fee = feeAsSent(entryFee);
+  const prize = rupeesRounded(contest.totalPrizeAmount);
   const host = (
     <CardText id={ids.privateContestPrizePool(contestId)} size={11} color={colors.textGrayDarker4} lines={1}>
       {`Hosted by ${isHost ? 'you' : (creatorLogin ?? '')}`}

@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Match } from '@/core/constants/Match';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import { getEarnings } from '@/core/helpers/PrivateContest';
 import type { ContestRecord } from '@/core/records/contests';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { SplitTest } from '@/core/constants/SplitTest';
-import { formatMoney } from '@/core/helpers/contest/money';
 import { getNewInviteCodeMessage } from '@/core/helpers/inviteTexts';
+import { rupeesRounded } from '@/core/helpers/money';
 import { getEarnings } from '@/core/helpers/PrivateContest';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -23,8 +23,8 @@ function Earnings({ contest }: { contest: ContestRecord }) {
   const { currentEarnings, maxEarnings } = getEarnings(contest);
   return (
     <CardText>
-      {`Your current earning: ${formatMoney(currentEarnings)}`}
-      <CardText style={styles.most}>{` (Max: ${formatMoney(maxEarnings)})`}</CardText>
+      {`Your current earning: ${rupeesRounded(currentEarnings)}`}
+      <CardText style={styles.most}>{` (Max: ${rupeesRounded(maxEarnings)})`}</CardText>
     </CardText>
   );
 }

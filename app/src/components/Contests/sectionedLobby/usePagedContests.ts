@@ -8,8 +8,8 @@ import { useAppStore } from '@/core/store/hooks';
 import type { SelectedFilters } from '@/core/store/slices/contestFilter';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { sectionSettings } from './experimentOfSections';
 import { type Listed, listedIn } from './listedContests';
+import { sectionSettings } from './sectionSettings';
 
 const { ASC, DESC } = SORT_DIR;
 

@@ -9,8 +9,8 @@ import { useAppStore } from '@/core/store/hooks';
 import { selectContestRevampArm } from '@/core/store/selectors/experiments';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { sectionSettings } from './experimentOfSections';
 import { type ListedSection, listedSections } from './listedContests';
+import { sectionSettings } from './sectionSettings';
 
 type State = { isLoading: boolean; error: string | null; sections: readonly ListedSection[] };
 

@@ -94,7 +94,10 @@ function PrivatePanel({ matchId }: { matchId: number }) {
   );
 }
 
-/** A match's contests as a table that its columns sort; `private`: the way to those among friends. */
+/**
+ * A match's contests as a table that its columns sort; `private`: the way to those among friends. Asked for by name; no
+ * screen shows it.
+ */
 export const ContestList = ({ private: isPrivate, ...table }: ContestTableProps & { private?: boolean }) =>
   isPrivate ? <PrivatePanel matchId={table.matchId} /> : <ContestTable {...table} />;
 

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney } from '@/core/helpers/common/money';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { feeCut, formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { ContestCheckBox } from '../../Contests/prize/ContestCheckBox';
@@ -36,7 +35,7 @@ function EntryFee({ contest, discount, onTick }: Props) {
       color={isFormer ? colors.textGrayDarker5 : colors.textGrayDarker9}
       style={isFormer && styles.former}
     >
-      {formatMoney(entryFee)}
+      {feeCut(entryFee)}
     </CardText>
   );
   if (onTick) return full(false);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatMoney } from '@/core/helpers/common/money';
+import { feeCut } from '@/core/helpers/money';
 import { CtaButton } from '@/ui/buttons/CtaButton';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -23,7 +23,7 @@ export function BundleOfferFooter({ flow, bundle, chosen, onSelectAll }: Props) 
   const count = bundledContests.length;
   const { total, ...discount } = amountsOf(offer, chosen);
   const { discountPercentage, discountedAmount, amountSaved } = discount;
-  const actualAmount = total ? formatMoney(total) : 0;
+  const actualAmount = total ? feeCut(total) : 0;
   const amounts = { totalAmount: total, ...discount, actualAmount };
   const contests = idsOf(bundledContests);
   useEffect(() => reportBundle('T_BUNDLE_CONTEST_LOAD', bundle, { contests }, { amounts }), []);

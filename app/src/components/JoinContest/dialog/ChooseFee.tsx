@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SplitTest } from '@/core/featureData/SplitTest';
-import { formatVariableFee, formatVariableFeeText } from '@/core/helpers/common/money';
+import { rupeesCut, typedFeeCut } from '@/core/helpers/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { FloatingLabelInput } from '@/ui/common/FloatingLabelInput';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -36,7 +36,7 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
     setFee(typed.fee);
     setValid(isInRange(range, typed.fee));
   };
-  const bounds = `${formatVariableFee(range.minEntryFee)} to ${formatVariableFee(range.maxEntryFee)}`;
+  const bounds = `${rupeesCut(range.minEntryFee)} to ${rupeesCut(range.maxEntryFee)}`;
   const label = `Enter Entry Fee of your choice (${bounds})`;
   const { multiplier = 0, vipMultiplier = 0 } = prizeDetails ?? {};
   const line = (id: string, who: string, times: number) => (
@@ -44,8 +44,8 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
       id={id}
       label={who}
       multiplier={times}
-      fee={formatVariableFee(fee)}
-      winnings={formatVariableFee(Math.round(times * (fee ?? 0) * 100) / 100)}
+      fee={rupeesCut(fee)}
+      winnings={rupeesCut(Math.round(times * (fee ?? 0) * 100) / 100)}
     />
   );
   const confirm = () => {
@@ -68,7 +68,7 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
           return (
             <TouchableOpacity
               key={tile}
-              {...setTestIdPlatform(`bts-${contestId}-efee-tile-${tile}`, formatVariableFee(tileValue))}
+              {...setTestIdPlatform(`bts-${contestId}-efee-tile-${tile}`, rupeesCut(tileValue))}
               role="radio"
               aria-checked={isChosen}
               onPress={choose}
@@ -76,7 +76,7 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
             >
               <RadioDot isChosen={isChosen} size={16} />
               <CardText weight="bold" size={14}>
-                {formatVariableFee(tileValue)}
+                {rupeesCut(tileValue)}
               </CardText>
             </TouchableOpacity>
           );
@@ -85,7 +85,7 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
       <FloatingLabelInput
         testID={`entry-fee-input-${contestId}`}
         label={label}
-        value={formatVariableFeeText(fee)}
+        value={typedFeeCut(fee)}
         keyboardType="number-pad"
         onChangeText={type}
         selectTextOnFocus
@@ -119,7 +119,7 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
         style={[styles.button, (!isValid || join.isPaying) && styles.disabled]}
       >
         <CardText weight="bold" size={14} color={colors.textWhite}>
-          {`JOIN WITH ${formatVariableFee(fee)}`}
+          {`JOIN WITH ${rupeesCut(fee)}`}
         </CardText>
       </TouchableOpacity>
     </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
-import { roundToTwoDecimal } from '@/core/helpers/common/money';
 import { getEntryFeeAfterDiscount } from '@/core/helpers/contest/discounts';
+import { roundToTwoDecimal } from '@/core/helpers/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';

@@ -1,7 +1,7 @@
 import { Contest } from '@/core/constants/Contest';
-import { formatMoney } from '@/core/helpers/common/money';
 import type { CardContest } from '@/core/helpers/contest/CardContest';
 import { getSuperMegaDiscountInfo } from '@/core/helpers/contest/discounts';
+import { feeCut } from '@/core/helpers/money';
 import type { OpenJoin } from '../openJoin';
 
 const { BEAT_THE_SCORE, BTE } = Contest.CONTEST_CATEGORY;
@@ -18,16 +18,16 @@ export function winningsText(join: OpenJoin): string {
     return `${multiplier} X ₹${entryPerPlayer} = ₹${times(multiplier, entryPerPlayer)}`;
   }
   const prize = contestCategoryType === BEAT_THE_SCORE ? join.milestone?.prizeValue : totalPrizeAmount;
-  return prize ? formatMoney(prize) : 'NA';
+  return prize ? feeCut(prize) : 'NA';
 }
 
 /** What is paid, and the fee that a discount has replaced. */
 export function feeTexts(contest: CardContest, isDiscountValid: boolean): { fee: string; former?: string } {
-  const former = formatMoney(contest.entryFee);
+  const former = feeCut(contest.entryFee);
   const discounted = isDiscountValid ? contest.discountedEntryFee : undefined;
   if (contest.isParent) {
     const info = getSuperMegaDiscountInfo({ ...contest, discountedEntryFee: discounted });
-    if (info) return { fee: formatMoney(info.amount), former };
-  } else if (discounted !== undefined) return { fee: formatMoney(discounted), former };
+    if (info) return { fee: feeCut(info.amount), former };
+  } else if (discounted !== undefined) return { fee: feeCut(discounted), former };
   return { fee: former };
 }

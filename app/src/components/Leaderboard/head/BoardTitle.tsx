@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { numberWithCommas } from '@/core/helpers/common/money';
+import { numberCut } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -35,7 +35,7 @@ export function BoardTitle({ contest, titleId = 'lb-header', countId, children }
         weight="bold"
         color={colors.textGrayDarker8}
       >
-        {numberWithCommas(contest.joinedTeamCount)}
+        {numberCut(contest.joinedTeamCount)}
       </CardText>
       {children}
     </View>

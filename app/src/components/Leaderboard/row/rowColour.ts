@@ -16,7 +16,7 @@ type Board = {
   expertRank?: number;
 };
 
-/** The user finds his teams by their colour, and sees in it whether they are ahead. */
+/** The user finds his teams by their colour, and sees in it whether they are ahead. The newer page has a rule of its own. */
 export function rowColour(team: TeamRankState | undefined, index: number, board: Board): string | undefined {
   if (!team) return undefined;
   const { teamType, data } = team;

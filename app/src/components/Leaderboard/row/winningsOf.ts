@@ -1,10 +1,10 @@
-import { formatMoney } from '@/core/helpers/common/money';
+import { feeCut } from '@/core/helpers/money';
 import type { LeaderboardEntry } from '@/core/records/scores';
 
 type Kind = 'former' | 'money' | 'ticket' | 'text';
 type Part = { kind: Kind; textOf: (entry: LeaderboardEntry) => string | undefined };
 
-const money = (amount: number | undefined) => (amount ? formatMoney(amount) : undefined);
+const money = (amount: number | undefined) => (amount ? feeCut(amount) : undefined);
 
 const parts = {
   /** Struck through before the prize that has replaced it. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { formatMoney } from '@/core/helpers/common/money';
 import { getHighestRewardingBooster, getTotalBoosterWinning } from '@/core/helpers/Loyalty';
+import { feeCut } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
@@ -19,7 +19,7 @@ export function BoosterBanner({ contest }: { contest: ContestRecord }) {
   if (total <= 0) return null;
   const isMuch = total > (displayAttributes.perkWinThreshold ?? Number.POSITIVE_INFINITY);
   const booster = getHighestRewardingBooster(perks, userJoinedTeams);
-  const amount = formatMoney(total);
+  const amount = feeCut(total);
   return (
     <View style={styles.banner}>
       <Confetti />

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { Leaderboard } from '@/core/constants/Leaderboard';
-import { Helpers } from '@/core/helpers/Helpers';
+import { formatPrizeForMatchTile } from '@/core/helpers/money';
 import type { LobbyLeaderboard } from '@/core/store/rootTypes';
 import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize } from '@/ui/theme/LegacyTheme';
@@ -51,7 +51,7 @@ function BuiltInBadge({ entry, onReady }: PrizeBadgeProps) {
         WIN
       </CardText>
       <CardText size={14} color={colors.bgYellowLigher2} lines={1} adjustsFontSizeToFit style={styles.prize}>
-        ₹{Helpers.Contest.formatPrizeForMatchTile(entry.totalPrize, { isRestrictedSpace: true })}
+        ₹{formatPrizeForMatchTile(entry.totalPrize, { isRestrictedSpace: true })}
       </CardText>
     </View>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPrizeForMatchTile } from '@/core/helpers/contest/money';
+import { formatPrizeForMatchTile } from '@/core/helpers/money';
 import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';

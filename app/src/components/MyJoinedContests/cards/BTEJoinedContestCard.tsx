@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
-import { formatMoney, formatNumber } from '@/core/helpers/common/money';
+import { feeCut, numberCut } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector } from '@/core/store/hooks';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -42,10 +42,10 @@ export function BTEJoinedContestCard({ contest }: { contest: ContestRecord }) {
           <TeamLines
             team={expertName ? `${firstName(expertName)}s` : 'Expert'}
             teamId="expert-first-name"
-            points={`Points - ${orDash(expertScore, formatNumber)}`}
+            points={`Points - ${orDash(expertScore, numberCut)}`}
             pointsId="expert-points"
           />
-          <Fact label="Entry Fee" value={formatMoney(paidFee(contest))} valueId="bte-entry-fee-value" />
+          <Fact label="Entry Fee" value={feeCut(paidFee(contest))} valueId="bte-entry-fee-value" />
         </View>
       </View>
       <View style={styles.own}>

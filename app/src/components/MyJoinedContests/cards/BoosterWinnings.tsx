@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney } from '@/core/helpers/common/money';
 import { getHighestRewardingBooster, getTotalBoosterWinning } from '@/core/helpers/Loyalty';
+import { feeCut } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { Picture } from '@/ui/common/Picture';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -30,7 +30,7 @@ export function BoosterWinnings({ contest }: { contest: ContestRecord }) {
           size={isFeast ? 15 : 13}
           color={colors.textGrayDarker7}
         >
-          {isFeast ? 'Congratulation' : `Awesome! You won ${formatMoney(sum)}`}
+          {isFeast ? 'Congratulation' : `Awesome! You won ${feeCut(sum)}`}
         </CardText>
         <View style={styles.booster}>
           {booster ? <Picture uri={booster.imgUrl} contentFit="contain" style={styles.icon} /> : null}
@@ -48,7 +48,7 @@ export function BoosterWinnings({ contest }: { contest: ContestRecord }) {
             color={colors.textWhite}
             lines={1}
           >
-            {formatMoney(sum)}
+            {feeCut(sum)}
           </CardText>
         </View>
       ) : null}

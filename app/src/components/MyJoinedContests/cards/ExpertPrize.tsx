@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney } from '@/core/helpers/common/money';
+import { feeCut } from '@/core/helpers/money';
 import type { JoinedTeamEntry } from '@/core/records/contests';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
@@ -18,10 +18,10 @@ export function ExpertPrize({ teams }: { teams: readonly JoinedTeamEntry[] }) {
       <View {...setTestIdPlatform('bte-prize-trophy-icon', 'Won')}>
         <Trophy />
       </View>
-      <View {...setTestIdPlatform(`bte-prize-${kind}`, formatMoney(cash))} style={styles.line}>
+      <View {...setTestIdPlatform(`bte-prize-${kind}`, feeCut(cash))} style={styles.line}>
         {cash > 0 ? (
           <CardText weight="bold" size={13} color={colors.textOrangeLighter1}>
-            {`${formatMoney(cash)}${ticketName ? ' + ' : ''}`}
+            {`${feeCut(cash)}${ticketName ? ' + ' : ''}`}
           </CardText>
         ) : null}
         {ticketName ? <TicketIcon height={12} /> : null}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Match } from '@/core/constants/Match';
-import { formatMoney } from '@/core/helpers/common/money';
+import { feeCut } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -36,7 +36,7 @@ export function JoinedContestCard({ contest }: { contest: ContestRecord }) {
           <Fact
             label="Total Winnings"
             labelId={ids.totalWinning(contestId)}
-            value={totalPrizeAmount ? formatMoney(totalPrizeAmount) : 'NA'}
+            value={totalPrizeAmount ? feeCut(totalPrizeAmount) : 'NA'}
             valueId={ids.totalWinningAmount(contestId)}
           />
           <Fact
@@ -48,7 +48,7 @@ export function JoinedContestCard({ contest }: { contest: ContestRecord }) {
           <Fact
             label="Entry Fee"
             labelId={ids.entryFee(contestId)}
-            value={orDash(entryFee, formatMoney)}
+            value={orDash(entryFee, feeCut)}
             valueId={ids.entryFeeAmnt(contestId)}
           />
         </View>

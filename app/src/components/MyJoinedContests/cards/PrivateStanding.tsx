@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Trophy } from '@/components/Commons/Trophy';
 import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
-import { formatMoney } from '@/core/helpers/contest/money';
+import { rupeesRounded } from '@/core/helpers/money';
 import type { ContestRecord, JoinedTeamEntry } from '@/core/records/contests';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -17,7 +17,7 @@ const ids = TestIds.PrivateContest;
 function Won({ contestId, teams }: { contestId: number; teams: readonly JoinedTeamEntry[] }) {
   const { cash, ticketName } = winningsOf(teams);
   if (!cash && !ticketName) return null;
-  const amount = cash ? formatMoney(cash) : '';
+  const amount = cash ? rupeesRounded(cash) : '';
   const spoken = [amount, ticketName && 'tickets'].filter(Boolean).join(' + ');
   return (
     <View style={styles.won}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { formatMoneyInString } from '@/core/helpers/contest/money';
 import { getTotalBoosterWinning } from '@/core/helpers/Loyalty';
+import { formatMoneyInString } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';

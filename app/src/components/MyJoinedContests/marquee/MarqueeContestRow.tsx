@@ -3,8 +3,8 @@ import { DownChevron } from '@/components/Contests/olderCards/ordinary/DownChevr
 import { Contest } from '@/core/constants/Contest';
 import { Match } from '@/core/constants/Match';
 import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
-import { formatNumber, formatPrizeMoney } from '@/core/helpers/common/money';
 import { getContestById } from '@/core/helpers/getContestById';
+import { numberCut, prizeInWords } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -59,11 +59,11 @@ export function MarqueeContestRow({ data, matchId, actions }: MarqueeContestRowP
         <View style={styles.column}>
           <CardText {...label}>Total winnings</CardText>
           <CardText id="prize-value" {...value}>
-            {isWithoutPrize ? 'Practice Contest' : formatPrizeMoney(contest.totalPrizeAmount)}
+            {isWithoutPrize ? 'Practice Contest' : prizeInWords(contest.totalPrizeAmount)}
           </CardText>
         </View>
         <TouchableOpacity
-          {...setTestIdPlatform('winners-cta', formatNumber(contest.noOfWinners))}
+          {...setTestIdPlatform('winners-cta', numberCut(contest.noOfWinners))}
           role="button"
           hitSlop={8}
           onPress={() => actions.openPrizes?.(contest)}
@@ -75,7 +75,7 @@ export function MarqueeContestRow({ data, matchId, actions }: MarqueeContestRowP
           </View>
           {isWithoutPrize ? null : (
             <View style={styles.line}>
-              <CardText {...value}>{formatNumber(contest.noOfWinners)}</CardText>
+              <CardText {...value}>{numberCut(contest.noOfWinners)}</CardText>
               <DownChevron />
             </View>
           )}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney, formatNumber } from '@/core/helpers/common/money';
+import { feeCut, numberCut } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { useAppStore } from '@/core/store/hooks';
 import { CardText } from '@/ui/text/CardText';
@@ -12,7 +12,7 @@ import { StripCard } from '../cards/StripCard';
 export function MissedOpportunityCard({ contest, matchId }: { contest: ContestRecord; matchId: number }) {
   const { getState } = useAppStore();
   const { contestId, totalPrizeAmount, noOfWinners, entryFee } = contest;
-  const prize = formatMoney(totalPrizeAmount);
+  const prize = feeCut(totalPrizeAmount);
   return (
     <StripCard
       id="leaderboard-cta"
@@ -22,8 +22,8 @@ export function MissedOpportunityCard({ contest, matchId }: { contest: ContestRe
       <View style={styles.content}>
         <View style={styles.facts}>
           <Fact label="Total Winnings" value={prize} />
-          <Fact label="Winners" value={formatNumber(noOfWinners)} />
-          <Fact label="Entry Fee" value={formatMoney(entryFee)} />
+          <Fact label="Winners" value={numberCut(noOfWinners)} />
+          <Fact label="Entry Fee" value={feeCut(entryFee)} />
         </View>
         <CardText size={13} color={colors.textGrayDarker4}>
           You missed an opportunity to win

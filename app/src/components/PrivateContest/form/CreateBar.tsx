@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { formatMoney } from '@/core/helpers/contest/money';
+import { rupeesRounded } from '@/core/helpers/money';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -32,7 +32,7 @@ type CreateBarProps = {
 
 /** Stays below the form, with what the host earns when every place is taken. */
 export function CreateBar({ commission, isDisabled, onReach, onPress }: CreateBarProps) {
-  const amount = formatMoney(commission);
+  const amount = rupeesRounded(commission);
   const watch = () => {
     onReach();
     return false;

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { BottomInset } from '@/appModals/BottomInset';
-import { formatMoney } from '@/core/helpers/contest/money';
+import { rupeesRounded } from '@/core/helpers/money';
 import { CtaButton } from '@/ui/buttons/CtaButton';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -18,7 +18,7 @@ const cell = { size: 13, color: colors.textGrayDarker7 } as const;
 
 function BandRow({ band, at }: { band: RankRange; at: number }) {
   const { rankFrom, rankTo, ranges, przPerc, cashPrize, cashPrizePerPlayer } = band;
-  const each = formatMoney(cashPrizePerPlayer);
+  const each = rupeesRounded(cashPrizePerPlayer);
   return (
     <View style={styles.row}>
       <View style={[styles.cell, styles.ranks]}>
@@ -45,7 +45,7 @@ function BandRow({ band, at }: { band: RankRange; at: number }) {
         </CardText>
         {ranges > 1 ? (
           <CardText id={ids.pbPrizeAmountBreakup(at)} size={9} color={colors.textGray} lines={1}>
-            {`${each} x ${ranges} = ${formatMoney(cashPrize)}`}
+            {`${each} x ${ranges} = ${rupeesRounded(cashPrize)}`}
           </CardText>
         ) : null}
       </View>
@@ -82,7 +82,7 @@ export function PrizeBreakupTable(props: PrizeBreakupTableProps) {
           <CardText {...cell} style={styles.total}>
             {'Total prize: '}
             <CardText id="pc-total-prize" weight="bold" size={16}>
-              {formatMoney(totalPrize)}
+              {rupeesRounded(totalPrize)}
             </CardText>
           </CardText>
           <View style={styles.table}>

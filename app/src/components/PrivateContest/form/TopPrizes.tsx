@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { formatMoney } from '@/core/helpers/contest/money';
+import { rupeesRounded } from '@/core/helpers/money';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -18,7 +18,7 @@ export const TopPrizes = ({ rankRanges, onView }: TopPrizesProps) => (
       <View key={rankFrom} style={styles.prize}>
         <Medal place={place} />
         <CardText id={ids.prizesText(place)} weight="bold" size={12} color={colors.pcMedalTxt} lines={1}>
-          {formatMoney(cashPrizePerPlayer)}
+          {rupeesRounded(cashPrizePerPlayer)}
         </CardText>
       </View>
     ))}

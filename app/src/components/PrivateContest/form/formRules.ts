@@ -1,4 +1,4 @@
-import { numberWithCommas } from '@/core/helpers/contest/money';
+import { numberRounded } from '@/core/helpers/money';
 import type { PrivateContestForm } from '@/core/records/joins';
 import type { PrivateContestDefaults } from '@/core/records/offers';
 import { roundHalfUp } from './prizeBands';
@@ -27,12 +27,12 @@ function nameError(name: string) {
 function sizeError(contestSize: number | string, { minTeams, maxTeams }: PrivateContestDefaults) {
   if (contestSize === '') return 'No. of teams is required';
   if (!(Number(contestSize) >= minTeams)) return `Minimum ${minTeams} teams are needed`;
-  return Number(contestSize) > maxTeams ? `Max ${numberWithCommas(maxTeams)} teams allowed` : undefined;
+  return Number(contestSize) > maxTeams ? `Max ${numberRounded(maxTeams)} teams allowed` : undefined;
 }
 
 function feeError(entryFee: number | '', { maxEfee }: PrivateContestDefaults) {
   if (entryFee === '') return 'Entry fee is required';
-  return entryFee > maxEfee ? `Max fee Rs.${numberWithCommas(maxEfee)} allowed` : undefined;
+  return entryFee > maxEfee ? `Max fee Rs.${numberRounded(maxEfee)} allowed` : undefined;
 }
 
 /** A free contest has no prizes, and so no rule for its winners. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { PrivateContest } from '@/core/constants/PrivateContest';
-import { formatMoney } from '@/core/helpers/contest/money';
+import { rupeesRounded } from '@/core/helpers/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CtaButton } from '@/ui/buttons/CtaButton';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -65,7 +65,7 @@ export function PrivateContestTransactions() {
           Private Contest Transactions
         </CardText>
       </View>
-      <BalanceLine amount={balance && formatMoney(commission(balance))} failure={failure} onRetry={retry} />
+      <BalanceLine amount={balance && rupeesRounded(commission(balance))} failure={failure} onRetry={retry} />
       <FilterMenu selected={filter} onSelect={select} />
       {isFirstLoad ? (
         <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.area} />

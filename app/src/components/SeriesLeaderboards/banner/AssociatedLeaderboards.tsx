@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Helpers } from '@/core/helpers/Helpers';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { AssociatedLB } from '@/core/records/leaderboards';
 import { Picture } from '@/ui/common/Picture';
 import { whenScrolled } from '@/ui/common/whenScrolled';
@@ -40,7 +40,7 @@ function Strip({ lb, isBlue }: { lb: AssociatedLB; isBlue: boolean }) {
           <Trophy width={18} />
           <View style={[styles.ribbon, { backgroundColor: (isBlue ? schemes.blue : schemes.red).from }]}>
             <CardText weight="bold" size={11} color={colors.textWhite}>
-              {`WIN ${Helpers.Contest.formatPrizeMoneyInCrores(lb.totalPrize)}`}
+              {`WIN ${formatPrizeMoneyInCrores(lb.totalPrize)}`}
             </CardText>
           </View>
         </>

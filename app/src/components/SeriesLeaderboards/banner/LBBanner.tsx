@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Leaderboard } from '@/core/constants/Leaderboard';
-import { Helpers } from '@/core/helpers/Helpers';
+import { formatPrizeForMatchTile, formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { LBDetails } from '@/core/records/leaderboards';
 import { fill } from '@/ui/common/fill';
 import { Picture } from '@/ui/common/Picture';
@@ -44,7 +44,6 @@ const Matches = ({ onPress }: { onPress: () => void }) => (
 );
 
 function PrizeFigures({ firstPrize, totalPrize }: Partial<LBDetails>) {
-  const { formatPrizeMoneyInCrores, formatPrizeForMatchTile } = Helpers.Contest;
   return (
     <>
       {firstPrize ? (

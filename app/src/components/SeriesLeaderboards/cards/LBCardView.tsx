@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Leaderboard } from '@/core/constants/Leaderboard';
-import { Helpers } from '@/core/helpers/Helpers';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { LBCard } from '@/core/records/leaderboards';
 import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -38,7 +38,7 @@ function Banner({ card }: { card: LBCard['leaderboardDataDO'] }) {
           TOTAL PRIZE
         </CardText>
         <CardText weight="bold" size={15} color={colors.bgYellowLigher1}>
-          {Helpers.Contest.formatPrizeMoneyInCrores(totalPrize).toUpperCase()}
+          {formatPrizeMoneyInCrores(totalPrize).toUpperCase()}
         </CardText>
       </View>
     </View>

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Helpers } from '@/core/helpers/Helpers';
+import { formatMoneyInString, numberRounded } from '@/core/helpers/money';
 import type { LBCard } from '@/core/records/leaderboards';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { Trophy } from '../../Commons/Trophy';
 import { RankMark } from '../ranks/RankMark';
-
-const { numberWithCommas, formatMoneyInString } = Helpers.Contest;
 
 const money = (amount: number | undefined) => (amount ? formatMoneyInString(amount) : '-');
 
@@ -17,7 +15,7 @@ export function ScoreLine({ userData, form }: ScoreLineProps) {
   const { rank = 0, rankDelta = 0, points, prize, estPrize } = userData;
   const isFinal = form === 'final';
   const facts = [
-    ['Rank: ', rank > 0 ? numberWithCommas(rank) : 'NA'],
+    ['Rank: ', rank > 0 ? numberRounded(rank) : 'NA'],
     ...(isFinal
       ? [
           ['Points: ', points],

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Leaderboard } from '@/core/constants/Leaderboard';
-import { formatPrizeMoney } from '@/core/helpers/common/money';
+import { prizeInWords } from '@/core/helpers/money';
 import type { LBRankEntry } from '@/core/records/leaderboards';
 import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
@@ -22,7 +22,7 @@ export function prizeText({ rank, prize, estPrize }: LBRankEntry, status: number
   if (rank === -1) return 'Not Eligible';
   if (!prize && !estPrize) return '';
   const isEstimate = status === LIVE || (status === SETTLEMENT_IN_PROGRESS && !prize);
-  return formatPrizeMoney(isEstimate ? estPrize : prize);
+  return prizeInWords(isEstimate ? estPrize : prize);
 }
 
 type LBRankRowProps = { entry: LBRankEntry; status: number | undefined; color: string; onPress: () => void };

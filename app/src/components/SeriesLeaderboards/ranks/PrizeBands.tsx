@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrizeDescriptionList } from '@/appModals/prizes/PrizeNotes';
-import { formatPrizeMoney } from '@/core/helpers/common/money';
+import { prizeInWords } from '@/core/helpers/money';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { orDash } from '../../Commons/orDash';
@@ -29,7 +29,7 @@ export function PrizeBands({ titles, bands = [], notes }: PrizeBandsProps) {
           </CardText>
           <CardText size={13}>-</CardText>
           <CardText weight="medium" size={13} style={styles.half}>
-            {orDash(amount, formatPrizeMoney)}
+            {orDash(amount, prizeInWords)}
           </CardText>
         </View>
       ))}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { formatPrizeMoney } from '@/core/helpers/common/money';
+import { prizeInWords } from '@/core/helpers/money';
 import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -31,7 +31,7 @@ export function SeriesRankRow({ rank, rankText, name, points, prize, color, onPr
         </CardText>
         {prize ? (
           <CardText size={11} color={colors.textYellowDarker4}>
-            {formatPrizeMoney(prize)}
+            {prizeInWords(prize)}
           </CardText>
         ) : null}
       </View>

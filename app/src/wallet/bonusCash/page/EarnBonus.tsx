@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { roundToTwoDecimal } from '@/core/helpers/common/money';
+import { roundToTwoDecimal } from '@/core/helpers/money';
 import type { CoinInfo } from '@/core/records/money';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';

@@ -6,7 +6,7 @@ import { BUTTON_COLUMN, COLUMNS } from '@/components/Leaderboard/row/columns';
 import { Config } from '@/core/constants/Config';
 import { Contest } from '@/core/constants/Contest';
 import { Match } from '@/core/constants/Match';
-import { numberWithCommas } from '@/core/helpers/common/money';
+import { numberCut } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
@@ -36,7 +36,7 @@ export function BoardHead({ contest }: { contest: ContestRecord }) {
     <View>
       <View style={styles.line}>
         <CardText id="teams-joined" size={12} color={base.dark200}>
-          {`Teams Joined : ${numberWithCommas(contest.joinedTeamCount)}`}
+          {`Teams Joined : ${numberCut(contest.joinedTeamCount)}`}
         </CardText>
         {hasFile ? <DownloadArea contest={contest} onEarly={explain(TOO_EARLY)} /> : null}
         <LegendTooltip shown={shown} isAtRight />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Confetti } from '@/components/Commons/Confetti';
-import { formatMoney } from '@/core/helpers/MatchCenter';
+import { feeAsSent } from '@/core/helpers/money';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
@@ -19,7 +19,7 @@ export function TargetNote({ performance }: { performance: Performance }) {
           <CardText id="bts-status" {...text} weight="medium" style={styles.text}>
             {amount === undefined
               ? `You are ${gap} points away from your target`
-              : `You are ${gap} points away from winning ${formatMoney(amount)}`}
+              : `You are ${gap} points away from winning ${feeAsSent(amount)}`}
           </CardText>
         </View>
       );
@@ -61,7 +61,7 @@ export function TargetNote({ performance }: { performance: Performance }) {
           </CardText>
           {amount ? (
             <CardText id="bts-won" size={16} weight="bold" color={base.dark200}>
-              {formatMoney(amount)}
+              {feeAsSent(amount)}
             </CardText>
           ) : null}
         </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Milestone } from '@/components/JoinContest/joinCall';
-import { formatMoney } from '@/core/helpers/MatchCenter';
+import { feeAsSent } from '@/core/helpers/money';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
@@ -12,7 +12,7 @@ const text = { size: 12, color: base.dark200 } as const;
 /** For the next time: which reward the same points would have brought. */
 export function TipNote({ milestone }: { milestone: Milestone }) {
   const { multiplier, score, prizeValue } = milestone;
-  const amount = formatMoney(prizeValue);
+  const amount = feeAsSent(prizeValue);
   return (
     <View style={styles.box}>
       <View style={styles.texts}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Confetti } from '@/components/Commons/Confetti';
 import type { Winnings } from '@/components/MyJoinedContests/joinedTeams';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
 

@@ -3,7 +3,7 @@ import { useContestPlace } from '@/components/Contests/contestPlace';
 import { paidFee } from '@/components/MyJoinedContests/expertTeams';
 import { Contest } from '@/core/constants/Contest';
 import { Msg } from '@/core/constants/Msg';
-import { formatMoney } from '@/core/helpers/MatchCenter';
+import { feeAsSent } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { Picture } from '@/ui/common/Picture';
 import { CardText } from '@/ui/text/CardText';
@@ -47,7 +47,7 @@ export function ExpertCard({ contest }: { contest: ContestRecord }) {
       </CardText>
       {/* Whoever isn't in has chosen no fee: that doesn't make it free. */}
       {isChosen && !fee ? null : (
-        <CardText id="bte-expert-ef" {...smallLine}>{`Entry : ${formatMoney(fee)}`}</CardText>
+        <CardText id="bte-expert-ef" {...smallLine}>{`Entry : ${feeAsSent(fee)}`}</CardText>
       )}
     </SummaryCard>
   );

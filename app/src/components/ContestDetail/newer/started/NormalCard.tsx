@@ -2,7 +2,7 @@ import { useContestPlace } from '@/components/Contests/contestPlace';
 import { DYWCongratulation } from '@/components/Contests/olderCards/doubled/DYWCongratulation';
 import { winningsOf } from '@/components/MyJoinedContests/joinedTeams';
 import { Match } from '@/core/constants/Match';
-import { formatEntryFee, formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatEntryFee, formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { CampaignRow } from './CampaignRow';

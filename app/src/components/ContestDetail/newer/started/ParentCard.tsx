@@ -1,7 +1,7 @@
 import { Trophy } from '@/components/Commons/Trophy';
 import { isPractice } from '@/components/Contests/contestFacts';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import { calculateFirstPrizeForSuperMegaContest } from '@/core/helpers/contest/prizes';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { CampaignRow } from './CampaignRow';

@@ -3,7 +3,7 @@ import { Trophy } from '@/components/Commons/Trophy';
 import { isPractice } from '@/components/Contests/contestFacts';
 import { useContestPlace } from '@/components/Contests/contestPlace';
 import { Match } from '@/core/constants/Match';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import { getEarnings } from '@/core/helpers/PrivateContest';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';

@@ -1,6 +1,5 @@
 import { Contest } from '@/core/constants/Contest';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
-import { formatMoney } from '@/core/helpers/MatchCenter';
+import { feeAsSent, formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
@@ -11,8 +10,8 @@ import { TargetMark } from './TargetMark';
 const { BOTH, CASH, TICKET } = Contest.ENTRY_TYPE;
 
 function paidText({ entryType, entryFee, ticketAmount }: ContestRecord) {
-  if (entryType === BOTH || entryType === CASH) return formatMoney(entryFee);
-  return entryType === TICKET ? formatMoney(ticketAmount) : '';
+  if (entryType === BOTH || entryType === CASH) return feeAsSent(entryFee);
+  return entryType === TICKET ? feeAsSent(ticketAmount) : '';
 }
 
 /** Against a mark: what one of the user's teams plays for. */

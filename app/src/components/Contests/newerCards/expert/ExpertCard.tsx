@@ -1,5 +1,5 @@
 import { Contest } from '@/core/constants/Contest';
-import { formatMoneyNew } from '@/core/helpers/MatchCenter';
+import { feeRounded } from '@/core/helpers/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { buttonFee, hasAllTeams } from '../../contestFacts';
@@ -47,7 +47,7 @@ export function ExpertCard(card: CardProps) {
       <JoinRow
         contest={contest}
         lead={isChoice ? 'Starts from ' : undefined}
-        label={isChoice ? formatMoneyNew(entryFeeDetails?.minEntryFee) : buttonFee(contest)}
+        label={isChoice ? feeRounded(entryFeeDetails?.minEntryFee) : buttonFee(contest)}
         isClosed={hasAllTeams(contest)}
         onJoin={touches.join}
       >

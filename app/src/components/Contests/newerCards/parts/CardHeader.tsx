@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getDiscountTimerStringNew } from '@/core/helpers/contest/discounts';
-import { formatMoneyNew } from '@/core/helpers/MatchCenter';
+import { feeRounded } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { useSecondTick } from '@/ui/hooks/useSecondTick';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -48,7 +48,7 @@ export function CardHeader({ contest, label, isVip, info }: CardHeaderProps) {
       {isLowered ? (
         <>
           {hasOffer ? <OfferClock contest={contest} /> : null}
-          <FormerFee contestId={contestId} fee={formatMoneyNew(entryFee)} />
+          <FormerFee contestId={contestId} fee={feeRounded(entryFee)} />
         </>
       ) : null}
       {!isLowered && info ? (

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { numberWithCommas } from '@/core/helpers/contest/money';
+import { numberRounded } from '@/core/helpers/money';
 import { Tooltip } from '@/ui/common/Tooltip';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -8,7 +8,7 @@ import { base } from '@/ui/theme/DesignTokens';
 /** How much of the fee the user's coins pay; points at the join button. */
 export function CoinsBubble({ contestId, coins }: { contestId: number; coins: number }) {
   if (coins <= 0) return null;
-  const text = numberWithCommas(coins);
+  const text = numberRounded(coins);
   return (
     <Tooltip
       {...setTestIdPlatform(TestIds.ContestsV2.coins(contestId), text)}

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { formatPrizeForMatchTile } from '@/core/helpers/contest/money';
+import { formatPrizeForMatchTile } from '@/core/helpers/money';
 import type { LbDetails } from '@/core/records/contests';
 import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';

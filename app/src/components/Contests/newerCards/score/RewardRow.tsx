@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Milestone } from '@/components/JoinContest/joinCall';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';

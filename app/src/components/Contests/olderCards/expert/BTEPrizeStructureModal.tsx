@@ -3,7 +3,7 @@ import { PrizeDescriptionList } from '@/appModals/prizes/PrizeNotes';
 import { PrizePanel } from '@/appModals/prizes/PrizePanel';
 import { disclaimerOf } from '@/appModals/prizes/prizeRules';
 import { ExpertFigure } from '@/components/Commons/ExpertFigure';
-import { formatNumber } from '@/core/helpers/MatchCenter';
+import { numberAsSent } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -37,7 +37,7 @@ function Banner({ contest }: { contest: ContestRecord }) {
           Joined Teams
         </CardText>
         <CardText id="joined-teams-count" weight="bold" size={14} color={colors.textGrayDarker8}>
-          {formatNumber(contest.joinedTeamCount)}
+          {numberAsSent(contest.joinedTeamCount)}
         </CardText>
       </View>
       <View style={styles.fee}>

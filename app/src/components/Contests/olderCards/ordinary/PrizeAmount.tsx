@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { getDYWMultiplier } from '@/core/helpers/contest/doubleYourWinnings';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { Picture } from '@/ui/common/Picture';
 import { TestIds } from '@/ui/testIds/TestIds';

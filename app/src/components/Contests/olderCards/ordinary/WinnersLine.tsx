@@ -1,8 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Medal } from '@/components/Commons/Medal';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
 import { getWinnerDetailInfo } from '@/core/helpers/contest/prizes';
-import { formatNumber } from '@/core/helpers/MatchCenter';
+import { formatPrizeMoneyInCrores, numberAsSent } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -39,7 +38,7 @@ export function WinnersLine({ contest, isCompact, isInBundle, onOpen }: WinnersL
   const picture = isEnhanced ? undefined : displayAttributes?.imgUrl;
   const { firstPrizeAmount, winnersPercentage } = getWinnerDetailInfo(contest);
   const share = picture || isCompact ? undefined : winnersPercentage;
-  const count = formatNumber(contest.noOfWinners);
+  const count = numberAsSent(contest.noOfWinners);
   const winners = `Winners : ${count}`;
   const facts = (
     <>

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrizeDescriptionList } from '@/appModals/prizes/PrizeNotes';
 import { PrizePanel } from '@/appModals/prizes/PrizePanel';
 import { disclaimerOf } from '@/appModals/prizes/prizeRules';
-import { formatMoney } from '@/core/helpers/MatchCenter';
+import { feeAsSent } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -43,7 +43,7 @@ function Rewards({ milestones }: { milestones: Milestones }) {
             {`${multiplier}x`}
           </CardText>
           <CardText id={`bts-winnings-${at + 1}`} {...value}>
-            {formatMoney(prizeValue)}
+            {feeAsSent(prizeValue)}
           </CardText>
         </View>
       ))}

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
-import { formatEntryFee, formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
+import { formatEntryFee, formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LegendTooltip, useLegendTooltip } from '@/components/Commons/LegendTooltip';
 import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
-import { numberWithCommas } from '@/core/helpers/contest/money';
+import { numberRounded } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -82,7 +82,7 @@ export function SuperMegaContestCard({ mode = 'list', ...given }: SuperMegaConte
             <DiscountStripe contest={contest} />
           ) : (
             <CardText id={ids.smTeamsJoinedCount(contestId)} {...caption}>
-              {`Teams Joined: ${numberWithCommas(joinedTeamCount)}${hidesSize ? '' : `/${maxJoinees}`}`}
+              {`Teams Joined: ${numberRounded(joinedTeamCount)}${hidesSize ? '' : `/${maxJoinees}`}`}
             </CardText>
           )}
         </View>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { formatMoneyInString } from '@/core/helpers/contest/money';
 import { calculateFirstPrizeForSuperMegaContest } from '@/core/helpers/contest/prizes';
+import { formatMoneyInString } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';

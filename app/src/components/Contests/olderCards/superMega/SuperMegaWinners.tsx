@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { formatNumber } from '@/core/helpers/MatchCenter';
+import { numberAsSent } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -13,7 +13,7 @@ const caption = { size: 10, color: colors.textGrayDarker4 } as const;
 /** How many win; where there is more to see it opens the prizes rank by rank. */
 export function SuperMegaWinners({ contest, onOpen }: { contest: ContestRecord; onOpen?: () => void }) {
   const { contestId, noOfWinners } = contest;
-  const count = formatNumber(noOfWinners);
+  const count = numberAsSent(noOfWinners);
   const id = ids.smPrizeStructureTotalWinners(contestId);
   const number = { id, weight: 'medium', size: 12, color: colors.textGrayDarker6 } as const;
   if (!onOpen) {

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FillBar } from '@/components/Commons/FillBar';
 import { hideProgressBarAndMaxJoinees } from '@/core/helpers/Contest';
-import { formatPrizeMoneyInCrores } from '@/core/helpers/contest/money';
-import { formatNumber } from '@/core/helpers/MatchCenter';
+import { formatPrizeMoneyInCrores, numberAsSent } from '@/core/helpers/money';
 import { vipData } from '@/core/helpers/UserDataHelpers';
 import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector } from '@/core/store/hooks';
@@ -79,7 +78,7 @@ export function VipNormalContestCard({ contest, isOnPage = false }: VipNormalCon
         </CardText>
         <PrizeDropdownButton
           id={ids.contestCardPrizeStructure(contestId)}
-          text={`Winners : ${formatNumber(noOfWinners)}`}
+          text={`Winners : ${numberAsSent(noOfWinners)}`}
           onPress={openWinners}
         />
         <JoinContestButton contest={contest} onJoin={join} onInvite={invite} style={styles.join} />
