@@ -64,7 +64,7 @@ function count(name, read) {
  * the sources, so they come one after the other.
  */
 const flavours = {
-  PLAYSTORE: { web: ['PLAYSTORE'], phone: ['android PLAYSTORE', 'ios PLAYSTORE'], native: [] },
+  PLAYSTORE: { web: ['PLAYSTORE'], phone: ['android PLAYSTORE', 'ios PLAYSTORE'] },
   ORIGINAL: { web: ['ORIGINAL'], phone: ['android ORIGINAL', 'ios ORIGINAL'] },
   HALVORO: { web: ['HALVORO'] },
 };
@@ -81,10 +81,11 @@ await Promise.all([
   ...Object.entries(flavours).map(buildFlavour),
 ]);
 
-await run('unit tests', 'node_modules/jest/bin/jest.js', [
-  '--ci',
-  '--json',
-  `--outputFile=${path.join(results, 'unit.json')}`,
+const unitTests = ['--ci', '--json', `--outputFile=${path.join(results, 'unit.json')}`];
+await Promise.all([
+  run('unit tests', 'node_modules/jest/bin/jest.js', unitTests),
+  // No journey waits for it.
+  step('build: as it ships', () => build('native', 'PLAYSTORE')),
 ]);
 count('unit.json', (unit) => ({
   passed: unit.numPassedTests,
