@@ -17,7 +17,7 @@ export default defineConfig<Options>({
   timeout: 60_000,
   expect: { timeout: 10_000 },
   fullyParallel: true,
-  workers: 9,
+  workers: 8,
   reporter: [['line'], ['json']],
   use: {
     viewport: { width: 390, height: 844 },

@@ -3,6 +3,7 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { build } from './build.mjs';
 import { findChromium } from './chromium.mjs';
+import { compileForHermes } from './hermes.mjs';
 import { installPackages, root } from './install.mjs';
 
 installPackages();
@@ -84,8 +85,7 @@ await Promise.all([
 const unitTests = ['--ci', '--json', `--outputFile=${path.join(results, 'unit.json')}`];
 await Promise.all([
   run('unit tests', 'node_modules/jest/bin/jest.js', unitTests),
-  // No journey waits for it.
-  step('build: as it ships', () => build('native', 'PLAYSTORE')),
+  step('bytecode for phones', async () => compileForHermes(await build('phone', 'PLAYSTORE'))),
 ]);
 count('unit.json', (unit) => ({
   passed: unit.numPassedTests,
