@@ -1,7 +1,8 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-process.env.EXPO_PUBLIC_BUILD_BUNDLE_TYPE = process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE';
+const constants = path.join(__dirname, 'app', 'src', 'core', 'constants');
+const flavour = process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE';
 // These settings are written into the bundle, so other ones mean another transform cache.
 const inlined = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 
@@ -13,6 +14,13 @@ config.cacheVersion = JSON.stringify(inlined.sort());
 config.resolver.blockList = outside.map(
   (name) => new RegExp(`^${escaped(path.join(__dirname, name))}${escaped(path.sep)}`),
 );
+// One file tells the flavour: all others are transformed once for all of them.
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform);
+  return found.filePath === path.join(constants, 'buildFlavour.ts')
+    ? { ...found, filePath: path.join(constants, 'flavours', `${flavour}.ts`) }
+    : found;
+};
 // Modules run when they are first used, so the first screen doesn't wait for those of the others.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

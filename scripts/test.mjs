@@ -61,25 +61,32 @@ function count(name, read) {
 }
 
 /**
- * The journeys of playwright.config.ts that each build carries. Builds of one flavour share what the bundler has made of
- * the sources, so they come one after the other.
+ * The journeys of playwright.config.ts that each build carries. Flavours share what the bundler makes of the sources for
+ * the first one.
  */
 const flavours = {
-  PLAYSTORE: { web: ['PLAYSTORE'], phone: ['android PLAYSTORE', 'ios PLAYSTORE'] },
-  ORIGINAL: { web: ['ORIGINAL'], phone: ['android ORIGINAL', 'ios ORIGINAL'] },
-  HALVORO: { web: ['HALVORO'] },
+  web: { PLAYSTORE: ['PLAYSTORE'], ORIGINAL: ['ORIGINAL'], HALVORO: ['HALVORO'] },
+  phone: {
+    PLAYSTORE: ['android PLAYSTORE', 'ios PLAYSTORE'],
+    ORIGINAL: ['android ORIGINAL', 'ios ORIGINAL'],
+  },
 };
 const projects = [];
-async function buildFlavour([flavour, kinds]) {
-  for (const [kind, carried] of Object.entries(kinds))
-    if (await step(`build: ${kind}, ${flavour}`, () => build(kind, flavour))) projects.push(...carried);
+async function buildKind([kind, carried]) {
+  const make = async (flavour) => {
+    const isBuilt = await step(`build: ${kind}, ${flavour}`, () => build(kind, flavour));
+    if (isBuilt) projects.push(...carried[flavour]);
+  };
+  const [first, ...others] = Object.keys(carried);
+  await make(first);
+  await Promise.all(others.map(make));
 }
 
 await Promise.all([
   run('types', 'node_modules/typescript/bin/tsc', ['--noEmit', '--incremental', 'false']),
   run('format and lint', 'node_modules/@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.']),
   run('borders between layers', 'scripts/checkBorders.mjs'),
-  ...Object.entries(flavours).map(buildFlavour),
+  ...Object.entries(flavours).map(buildKind),
 ]);
 
 const unitTests = ['--ci', '--json', `--outputFile=${path.join(results, 'unit.json')}`];

@@ -1,0 +1,1 @@
+export const flavour: string = 'HALVORO';
