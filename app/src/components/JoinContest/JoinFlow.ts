@@ -136,6 +136,18 @@ export class JoinFlow {
     this.close();
   };
 
+  /** A link has brought another screen, over which nothing of this join may stand. A payment on its way goes on. */
+  readonly leave = () => {
+    this.cancel(false);
+    const { join } = this;
+    if (!join) return;
+    // Whoever comes back to the contest before the answer is there must not pay again.
+    this.lost.set(join.key, join.checkout.find);
+    this.payment = null;
+    join.origin.gate.open();
+    this.close();
+  };
+
   close() {
     if (!this.join) return;
     Taxonomy.queue(TaxonomyEvents.JOIN_FLOW.T_JOIN_MODAL_CLOSED, { userType: this.join.usrVip ? 1 : 2 });
@@ -181,12 +193,15 @@ export class JoinFlow {
     const hasLeft = watchUser(getState);
     const outcome = await this.payOrFind(join, payment, departure);
     if (hasLeft()) return this.stop();
-    // Called off: only an earlier press can have paid.
-    if (!outcome.bought && !isOurs()) return;
     // What hasn't left says nothing of an earlier payment.
     if (outcome.bought || departure.hasLeft) this.lost.delete(join.key);
     if (outcome.refusal && outcome.mayBePaid && departure.hasLeft)
       this.lost.set(join.key, join.checkout.find);
+    if (outcome.refusal && !isOurs()) {
+      // Called off before it left there is nothing to tell.
+      if (departure.hasLeft) dispatch(showGenericError(outcome.refusal.errorMessage));
+      return;
+    }
     const balance = dispatch(getAccountBalance());
     if (outcome.bought) {
       if (isOurs()) {

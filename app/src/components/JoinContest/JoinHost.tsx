@@ -28,7 +28,7 @@ export function JoinHost({ children }: { children: ReactNode }) {
   const route = useAppSelector(({ root }) => root.nav.currentRoute);
   useEffect(() => flow.onArrival(), [route, flow]);
   useEffect(() => flow.stop, [flow]);
-  useEffect(() => Events.listen({ [EventNames.LINK_OPENS_SCREEN]: () => flow.cancel(false) }), [flow]);
+  useEffect(() => Events.listen({ [EventNames.LINK_OPENS_SCREEN]: flow.leave }), [flow]);
   useAddedCash();
   return (
     <JoinFlowContext value={flow}>

@@ -226,6 +226,29 @@ describe('the host still asks where the user is', () => {
     expect([flow.current(), store.getState().error.showGenericError]).toEqual([null, false]);
   });
 
+  test('a link takes the dialog away; a payment on its way is told, and looked for before the next', async () => {
+    const { flow, ask, confirm, store, validate } = setUp([]);
+    confirm.mockImplementationOnce((async (_request: object, geo: Departure) => {
+      geo.leave();
+      await new Promise((resolve) => setTimeout(resolve, 3000));
+      return apiError(107, 'Not today');
+    }) as never);
+    await ask();
+    flow.confirm();
+    await jest.advanceTimersByTimeAsync(100);
+    flow.cancel(true);
+    expect(flow.current()).toMatchObject({ isSent: true });
+    flow.leave();
+    expect(flow.current()).toBeNull();
+    await later();
+    expect(flow.current()).toBeNull();
+    expect(store.getState().error).toMatchObject({ errorMsg: 'Not today' });
+    validate.mockClear();
+    await ask();
+    expect(flow.current()?.teamId).toBe(3);
+    expect([validate.mock.calls.length, confirm.mock.calls.length]).toEqual([1, 1]);
+  });
+
   test('of two questions the latest counts, and leaving ends both', async () => {
     const { flow, ask, validate } = setUp([]);
     validate.mockImplementationOnce(waiting as never);

@@ -20,7 +20,7 @@ function useTriggers(flow: BundleFlow) {
       [EventNames.BUNDLE_CREATE_TEAM_TRIGGER]: after(CREATE_TEAM_SUCCESS),
       [EventNames.BUNDLE_JOIN_SUCCESS_TRIGGER]: after(JOIN_CONTEST_SUCCESSFUL),
       [EventNames.BUNDLE_CONTEST_JOIN_VALIDATE]: flow.validate,
-      [EventNames.LINK_OPENS_SCREEN]: () => flow.close(),
+      [EventNames.LINK_OPENS_SCREEN]: flow.leave,
     });
   }, [flow]);
 }

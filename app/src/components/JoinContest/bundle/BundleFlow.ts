@@ -1,3 +1,4 @@
+import { showGenericError } from '@/core/actions/errorActions';
 import { startJoinFlow } from '@/core/actions/joinFlowActions';
 import { updateSelectTeams } from '@/core/actions/myTeamActions';
 import { clearOutPDOData } from '@/core/actions/productDrivenOverlayActions';
@@ -39,6 +40,8 @@ export class BundleFlow {
   private steps = 0;
   private teamId = 0;
   private cashFrom: string | undefined;
+  /** The offer has gone from the screen while its payment was on its way. */
+  private isLeft = false;
   /** The selection whose last answer was lost. */
   private unclear = '';
 
@@ -117,6 +120,13 @@ export class BundleFlow {
     if (view === 'offer' && leaves && NavigationService.isInFront(leaves)) NavigationService.goBack();
   };
 
+  /** A link has brought another match's screen, over which no offer may stand. A payment on its way goes on. */
+  readonly leave = () => {
+    this.isLeft = !!this.bundle?.isPaying;
+    if (this.isLeft) this.show(null);
+    else this.close();
+  };
+
   /** Asks for the price of what the user has chosen, also once a new team or money has come. */
   readonly validate = async (chosen: ChosenContests) => {
     const { bundle, trigger } = this;
@@ -166,6 +176,7 @@ export class BundleFlow {
   readonly confirm = async (chosen: ChosenContests) => {
     const { bundle, store } = this;
     if (!bundle || bundle.isAsking || bundle.isPaying) return;
+    this.isLeft = false;
     this.show({ ...bundle, isPaying: true });
     const hasLeft = watchUser(store.getState);
     const selection = { ...chosen, triggerId: bundle.triggerId, teamId: this.teamId };
@@ -174,10 +185,11 @@ export class BundleFlow {
     const { bought, refusal } = outcome;
     this.unclear = refusal && outcome.mayBePaid ? key : '';
     if (hasLeft()) return this.show(null);
-    this.show({ ...bundle, isPaying: false });
+    if (!this.isLeft) this.show({ ...bundle, isPaying: false });
     void store.dispatch(getAccountBalance());
+    if (refusal && this.isLeft) return void store.dispatch(showGenericError(refusal.errorMessage));
     if (refusal) return answerBundleRefusal(this, refusal, { selection, isPaid: true });
-    if (bought.offer) return this.askToConfirm(bought.offer);
+    if (bought.offer) return this.isLeft ? undefined : this.askToConfirm(bought.offer);
     this.close();
     celebrateBundle(store, bundle.matchId, bought.list);
   };

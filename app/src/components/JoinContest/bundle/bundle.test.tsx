@@ -143,6 +143,8 @@ test('an offer doesn’t come up over another match, nor under the finger in pla
   playApi({ ...ApiWrapper.Api, getUserBundleConfig: async () => other });
   await emit(BUNDLE_CREATE_TEAM_TRIGGER);
   screen.getByText('Join with ₹68');
+  await emit(EventNames.LINK_OPENS_SCREEN);
+  expect(screen.queryByText('Special Offer')).toBeNull();
 });
 
 describe('back from the contests', () => {
