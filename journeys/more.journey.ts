@@ -3,6 +3,19 @@ import { type Client, expect, test } from './client';
 
 const hosted = (page: Page) => page.frameLocator('iframe[title=page]').first();
 
+const hostedFrame = (page: Page) => page.frames().find((frame) => frame.url().includes('/pages/'));
+
+const follow = (page: Page, link: string) =>
+  hostedFrame(page)?.evaluate((url) => window.location.assign(url), link);
+
+/** Once the page of help has loaded, the header's arrow leads back to the one before it. */
+async function followToHelp(page: Page, site = '') {
+  const frame = hostedFrame(page);
+  await follow(page, `${site}/pages/help-center.html`);
+  await hosted(page).getByRole('heading', { name: 'Help Center' }).waitFor();
+  await frame?.waitForLoadState();
+}
+
 async function openMenu(client: Client) {
   await client.openLobby();
   await client.page.getByTestId('main-tab-5').click();
@@ -40,16 +53,10 @@ test("a page's way home ends in the lobby, also from the promotions", async ({ c
   await page.getByTestId('tnc').click();
   await hosted(page).getByRole('heading', { level: 1 }).waitFor();
   // The arrow takes back the steps within a page first.
-  const goTo = (path: string) =>
-    page
-      .frames()
-      .find((frame) => frame.url().includes('/pages/'))
-      ?.evaluate((url) => window.location.assign(url), path);
-  await goTo('/pages/help-center.html');
-  await hosted(page).getByRole('heading', { name: 'Help Center' }).waitFor();
+  await followToHelp(page);
   await page.getByTestId('back').click();
   await expect(hosted(page).getByRole('heading', { name: 'Terms of Service' })).toBeVisible();
-  await goTo('/pages/help.html?next=lobby.html');
+  await follow(page, '/pages/help.html?next=lobby.html');
   await expect(page.getByTestId('cricket-home')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
 });
@@ -64,9 +71,7 @@ test('the arrow never leads out of the client, however hasty, nor does it stop a
   const arrow = page.getByTestId('back');
   const help = async (site: string) => {
     await terms.waitFor();
-    const frame = page.frames().find((each) => each.url().includes('/pages/'));
-    await frame?.evaluate((url) => window.location.assign(url), `${site}/pages/help-center.html`);
-    await hosted(page).getByRole('heading', { name: 'Help Center' }).waitFor();
+    await followToHelp(page, site);
   };
 
   await help(service.url);
@@ -98,10 +103,7 @@ test("the service's own logout link ends the session too", async ({ client }) =>
   await openMenu(client);
   await page.getByTestId('legal').click();
   await hosted(page).getByRole('heading', { level: 1 }).waitFor();
-  await page
-    .frames()
-    .find((frame) => frame.url().includes('/pages/'))
-    ?.evaluate(() => window.location.assign('/pages/help.html?then=logout'));
+  await follow(page, '/pages/help.html?then=logout');
   await expect(page.getByTestId('reg_mobile_field')).toBeVisible();
 });
 
@@ -129,10 +131,7 @@ test.describe('while the network is away', () => {
     await openMenu(client);
     await page.getByTestId('tnc').click();
     await hosted(page).getByRole('heading', { name: 'Terms of Service' }).waitFor();
-    const frame = page.frames().find((each) => each.url().includes('/pages/'));
-    const otherSite = service.url.replace('localhost', '127.0.0.1');
-    await frame?.evaluate((url) => window.location.assign(url), `${otherSite}/pages/help-center.html`);
-    await hosted(page).getByRole('heading', { name: 'Help Center' }).waitFor();
+    await followToHelp(page, service.url.replace('localhost', '127.0.0.1'));
 
     await page.route('**/pages/terms.html', (route) => route.abort());
     await page.getByTestId('back').click();
