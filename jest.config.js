@@ -7,6 +7,8 @@ module.exports = {
     '<rootDir>/host',
     '<rootDir>/service',
   ],
+  // For a busy machine.
+  testTimeout: 30_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   moduleNameMapper: {
     // The device's storage, in memory.

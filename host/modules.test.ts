@@ -1,4 +1,7 @@
+import { readFileSync } from 'node:fs';
 import { host, simulatedModules } from './modules';
+
+jest.mock('./serviceUrl', () => ({ serviceUrl: () => 'https://service.example' }));
 
 const { CarromReactNativeBridge: carrom, ZudNativeCommunication: payments, subscribe } = simulatedModules;
 
@@ -26,4 +29,16 @@ test('tells of a payment that the bank has declined', async () => {
     );
   });
   expect(answer).toEqual([false, '', 'Your bank has declined the payment', '{}']);
+});
+
+test('a payment without an answer is one that the page tries again under the same name', async () => {
+  const asked = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('offline'));
+  const [, , message] = await new Promise<unknown[]>((resolve) => {
+    payments.initiatePayment('{"amount":200,"attempt":"first"}', 'upi', 'bank', (...values) =>
+      resolve(values),
+    );
+  });
+  expect(JSON.parse(asked.mock.calls[0]?.[1]?.body as string)).toEqual({ amount: '200', attempt: 'first' });
+  expect(readFileSync('service/pages/assets/page.js', 'utf8')).toContain(`UNCLEAR = '${message}'`);
+  asked.mockRestore();
 });

@@ -1,7 +1,10 @@
 import type { Answer } from './SimulatedHost';
 import { serviceUrl } from './serviceUrl';
 
-type Wish = { amount?: number | string; outcome?: 'declined' | 'lost' };
+type Wish = { amount?: number | string; outcome?: 'declined' | 'lost'; attempt?: string };
+
+/** The money may have gone through: the same attempt is paid once. */
+const UNCLEAR = 'Your connection broke off. Try again: nothing is done twice.';
 
 function parsed(paymentData: string | null): Wish {
   try {
@@ -18,7 +21,7 @@ const failed = (message: string): Answer => ({ ok: [false, '', message, '{}'] })
  * a payment can ask for another `outcome`: declined by the bank, or never heard of again.
  */
 export async function pay(paymentData: string | null): Promise<Answer> {
-  const { amount = 100, outcome } = parsed(paymentData);
+  const { amount = 100, outcome, attempt } = parsed(paymentData);
   if (outcome === 'lost') return 'silence';
   if (outcome === 'declined') return failed('Your bank has declined the payment');
   try {
@@ -26,12 +29,12 @@ export async function pay(paymentData: string | null): Promise<Answer> {
       method: 'POST',
       credentials: 'include',
       headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ amount: `${amount}` }),
+      body: JSON.stringify({ amount: `${amount}`, attempt }),
     });
     const { say, send } = await reply.json();
     if (!reply.ok) return failed(say);
     return { ok: [true, `order-${Date.now()}`, say, JSON.stringify(send[0].data)] };
   } catch {
-    return failed('The payment could not be made');
+    return failed(UNCLEAR);
   }
 }

@@ -11,6 +11,9 @@ import { HOUR } from './world/fixtures';
 import type { User } from './world/users';
 import { World } from './world/World';
 
+// However slow the machine is, time goes on only when a test says so.
+jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+
 /** The second user: money, and no team yet. */
 function setUp(mobile = '9000000002', matchId = 10_013) {
   const world = new World(1);

@@ -4,8 +4,9 @@ import { baseOperations, carromOperations } from '@/core/api/operations/all';
 import type { ChallengeChain } from '@/core/records/challenges';
 import type { ContestListResponse, ContestSection } from '@/core/records/contests';
 import type { LBCard, LBRankEntry, LBScoreBreakup } from '@/core/records/leaderboards';
-import type { Sport } from '@/core/records/matches';
+import type { CricketMiniScore, Sport } from '@/core/records/matches';
 import type { ContestLeaderboardPage, FullScorecard } from '@/core/records/scores';
+import type { TeamDetail, UserTeam } from '@/core/records/teams';
 import type { Call } from './http/operation';
 import { operations } from './operations/all';
 import { clientWith } from './testing/client';
@@ -15,18 +16,27 @@ import { type Fixture, HOUR, MINUTE } from './world/fixtures';
 import type { User } from './world/users';
 import { type Push, World } from './world/World';
 
+// However slow the machine is, time goes on only when a test says so.
+jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+
 const client = clientWith({ ...baseOperations, ...carromOperations });
 const first = (world: World) => world.users.find('9000000001') as User;
 const inPhase = (world: World, sport: Sport, phase: string) =>
   world.fixtures(sport).filter((fixture) => fixture.phase(world.now()) === phase);
 
 describe('what is told of a match', () => {
-  const world = new World(1);
+  // In this one a captain doesn't start, and the next one takes his part.
+  const world = new World(7);
   const ask = client(world, first(world));
 
   it('adds up: runs of the batsmen, goals of the score, points of every action', () => {
     for (const sport of [1, 2, 3] as const) {
       for (const { id, home } of [...inPhase(world, sport, 'live'), ...inPhase(world, sport, 'over')]) {
+        const { userTeams } = ask<{ userTeams: UserTeam[] }>('getMyTeams', id, null);
+        for (const { userTeamId, captainName } of userTeams) {
+          const { players, captainIds } = ask<TeamDetail>('getTeamDetail', id, userTeamId);
+          expect([players.find((player) => player.id === captainIds[0])?.dName]).toEqual(captainName);
+        }
         const card = ask<FullScorecard>('getFullScore', id);
         for (const { score, extras, batsmanScores, bowlerScores } of card.fullScoreCard?.teamScoreInfo ??
           []) {
@@ -47,6 +57,25 @@ describe('what is told of a match', () => {
         const goals = (count('GOAL_SCORED') ?? 0) + (count('OWN_GOAL', theirs) ?? 0);
         expect(world.fixture(id)?.board(world.now()).score).toContain(`${home.short} ${goals},`);
       }
+    }
+  });
+
+  it('has no points for a match that was called off', () => {
+    for (const sport of [1, 2, 3] as const) {
+      const [{ id }] = inPhase(world, sport, 'abandoned') as [Fixture];
+      const { userTeams } = ask<{ userTeams: UserTeam[] }>('getMyTeams', id, null);
+      const { totalPoints, players } = ask<TeamDetail>('getTeamDetail', id, userTeams[0]?.userTeamId);
+      expect([totalPoints, ...players.map(({ points }) => points)].filter(Boolean)).toEqual([]);
+    }
+  });
+
+  it('names who bowls the balls of the running over', () => {
+    const [live] = inPhase(world, 1, 'live') as [Fixture];
+    for (let minute = 1; minute < 60; minute++) {
+      const { bowlers = [], thisOvers = [] } = live.board(live.startsAt + minute * MINUTE)
+        .miniScore as CricketMiniScore;
+      const legal = thisOvers.filter((ball) => ball !== 'wd').length;
+      expect(Math.round((bowlers[0]?.overs ?? 0) * 10) % 10).toBe(legal % 6);
     }
   });
 
@@ -136,13 +165,24 @@ it('ranks thousands over several matches by points that it can account for', () 
   }
   ask('getLBMatches', lbId);
 
+  const won = () =>
+    ([1, 2, 3] as const)
+      .flatMap((sport) => ask<LBCard[]>('getLBCards', sport))
+      .flatMap(({ userData }) => userData?.prize || []);
+  const paid = () =>
+    world.ledger
+      .of(user.id)
+      .filter(({ note }) => note.startsWith('Leaderboard'))
+      .map(({ amounts }) => amounts.winnings);
+  const before = paid();
+  expect(before.length).toBeGreaterThan(0);
+  expect(before.toSorted()).toEqual(won().toSorted());
   world.moveClock(26 * HOUR);
-  const paid = world.ledger.of(user.id).filter(({ note }) => note.startsWith('Leaderboard'));
-  const prizes = ([1, 2, 3] as const)
-    .flatMap((sport) => ask<LBCard[]>('getLBCards', sport))
-    .map(({ userData }) => userData?.prize);
-  expect(paid.length).toBeGreaterThan(0);
-  for (const { amounts } of paid) expect(prizes).toContain(amounts.winnings);
+  const since = paid().slice(before.length);
+  expect(since.length).toBeGreaterThan(0);
+  // The cards of the oldest are gone by now.
+  expect([...before, ...since]).toEqual(expect.arrayContaining(won()));
+  expect(won()).toEqual(expect.arrayContaining(since));
   for (const seriesId of [11, 21, 31]) {
     ask('getSeriesLeaderboard', 100, '', seriesId);
     ask('getSeriesLeaderboardFAQ', seriesId);

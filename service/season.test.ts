@@ -1,13 +1,18 @@
 /** @jest-environment node */
 
+import type { OperationTypes } from '@/core/api/operations/all';
 import type { ContestListResponse, ContestRecord, JoinedTeamEntry } from '@/core/records/contests';
+import type { WalletInfo } from '@/core/records/money';
 import type { PrivateContestRecord } from '@/core/records/offers';
 import { client } from './testing/client';
 import { makeClubs } from './world/clubs';
+import { catalogue, type Template } from './world/contestCatalogue';
 import { fansLineup } from './world/crowd';
 import { dice } from './world/dice';
 import { DAY, type Fixture, HOUR, MINUTE } from './world/fixtures';
+import type { Posting } from './world/ledger';
 import { prizeOf, sumOf } from './world/prizes';
+import { referralCodeOf, whoInvites } from './world/referrals';
 import { Schedule } from './world/schedule';
 import { ultimateTeam } from './world/ultimateTeam';
 import type { User } from './world/users';
@@ -19,6 +24,9 @@ jest.mock('@/core/constants/flavour', () => ({
   isPlaystoreBuild: false,
 }));
 
+// However slow the machine is, time goes on only when a test says so.
+jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+
 const whole = (amount: number) => Math.round(amount * 100) / 100;
 const winningsOf = ({
   prizeAmount = 0,
@@ -26,7 +34,14 @@ const winningsOf = ({
   additionalDYWWinning = 0,
 }: JoinedTeamEntry) => prizeAmount + additionalPerkWinning + additionalDYWWinning;
 
+type CoinsHistory = OperationTypes['/api/salvix/v1/getCoinsHistory']['reply'];
 type Ask = ReturnType<typeof client> extends infer Asked ? Asked : never;
+
+const coinsInHistory = (ask: Ask) =>
+  ask<CoinsHistory>('bonusCashHistory').monthlySummary.reduce(
+    (sum, { totalEarned, totalSpent, totalExpired }) => sum + totalEarned - totalSpent - totalExpired,
+    0,
+  );
 
 /** Joins each contest that the list offers, in the way in which its card does it. */
 function joinAll(ask: Ask, matchId: number, teamId: number): ContestRecord[] {
@@ -113,9 +128,7 @@ test('a season adds up: the ledger, the cards, the prize tables and the transact
     for (const { prizeStructure, prizeDetails, mileStoneDetails, totalPrizeAmount, ...contest } of contests) {
       if (prizeDetails?.multiplier || mileStoneDetails || contest.prizeType === 1) continue;
       const isGoods = prizeStructure.some(({ whiteGoods }) => whiteGoods);
-      // Rounded down, a place at a time.
-      if (!isGoods) expect(sumOf(prizeStructure)).toBeLessThanOrEqual(totalPrizeAmount);
-      if (contest.isPrivate) expect(sumOf(prizeStructure)).toBe(totalPrizeAmount);
+      if (!isGoods) expect(sumOf(prizeStructure)).toBe(totalPrizeAmount);
       for (const team of contest.userJoinedTeams) {
         const most = prizeOf(prizeStructure, team.rank as number, 1);
         expect(team.prizeAmount).toBeLessThanOrEqual(most);
@@ -129,6 +142,59 @@ test('a season adds up: the ledger, the cards, the prize tables and the transact
     whole(all.reduce((sum, { amounts }) => sum + (amounts[pocket] ?? 0), 0));
   expect([deposit, winnings, coins]).toEqual([total('deposit'), total('winnings'), total('coins')]);
   expect(Math.min(deposit, winnings, coins)).toBeGreaterThanOrEqual(0);
+
+  expect(ask('getAccountBalance')).toMatchObject({ cashBalance: whole(deposit + winnings) });
+  const { promoCashBalance, coinInfo } = ask<WalletInfo>('getUserWalletInfo');
+  expect([promoCashBalance.wallet.cashbalance, coinInfo.updatedCoins]).toEqual([
+    whole(deposit + winnings),
+    coins,
+  ]);
+  expect(coinsInHistory(ask)).toBe(coins);
+});
+
+test('what is promised for an invitation is paid once, coins follow what is spent, and end when it says so', () => {
+  const world = new World(1);
+  const host = world.users.find('9000000001') as User;
+  const code = referralCodeOf(host);
+  expect(code).toMatch(/^[A-Z0-9]{8}$/);
+  const friend = world.users.add({ mobile: '9812345678', invitedBy: whoInvites(world, code)?.id });
+  const ask = client(world, friend);
+  world.ledger.post(friend.id, world.now(), 'Added cash', { deposit: 500 });
+  const cash = () => [host, friend].map(({ id }) => world.ledger.cash(id));
+  const coins = () => world.ledger.balance(friend.id).coins;
+
+  const fixture = world.fixtures(2).find((each) => each.isOpen(world.now())) as Fixture;
+  const team = world.saveTeam(friend, fixture, fansLineup(fixture, dice('friend')));
+  const [before = 0] = cash();
+  const join = (no: number) => {
+    const template = catalogue.find((each) => each.no === no) as Template;
+    world.join(friend, world.openContest(fixture, template), team);
+    world.tick();
+  };
+  join(5);
+  expect(cash()).toEqual([before, 500]);
+  join(3);
+  join(3);
+  expect(cash()).toEqual([before + 100, 500]);
+  expect(coins()).toBe(2);
+
+  const payment = world.ledger.of(friend.id).at(-1) as Posting;
+  expect(payment.amounts).toEqual({ coins: 1 });
+  const [fee] = world.ledger
+    .of(friend.id)
+    .filter(({ note }) => note.startsWith('Joined'))
+    .slice(-1);
+  world.ledger.refund(fee as Posting, world.now(), 'Refund');
+  world.tick();
+  expect(coins()).toBe(1);
+
+  world.moveClock(25 * DAY);
+  const { coinsExpiringSoon } = ask<WalletInfo>('getUserWalletInfo').coinInfo;
+  const left = coins();
+  expect(coinsExpiringSoon?.coins).toBe(left);
+  world.moveClock((coinsExpiringSoon?.expiryTime ?? 0) - world.now());
+  expect(coins()).toBeLessThan(left);
+  expect(coinsInHistory(ask)).toBe(coins());
 });
 
 test('no club plays two matches at a time, however long the world goes on', () => {

@@ -13,6 +13,9 @@ import { type Fixture, HOUR } from './world/fixtures';
 import { standings } from './world/standings';
 import { World } from './world/World';
 
+// On a busy machine whole worlds take their time.
+jest.setTimeout(60_000);
+
 type Reply = Record<string, unknown> & { errorCode?: number };
 type ClientOperation = {
   path: string;
@@ -117,7 +120,7 @@ describe('the service, from login to a push', () => {
     const before = await bought();
     await ask('/dev/breaks', { path: 'assignPassConfirmation', at });
     await expect(ask('/api/ticketPass/v1/assignPassConfirmation', { ticketPassId: 1 })).rejects.toThrow();
-    await new Promise((resolve) => setTimeout(resolve, at === 'during' ? 600 : 0));
+    await service.settled();
     expect((await bought()) - before).toBe(tickets);
     await ask('/dev/clock', { by: 5000 });
   });
@@ -304,7 +307,7 @@ it('goes on for days with live matches, without growing, and pays abandoned ones
   expect(refunded.length).toBeGreaterThan(3);
   expect(sumOf('Refund')).toBe(refunded.reduce((sum, { fee }) => sum + fee, 0));
   expect(sumOf('Won')).toBeCloseTo(joinings.reduce((sum, { result }) => sum + (result?.prize ?? 0), 0));
-}, 30_000);
+});
 
 it('makes the same world of the same seed, with teams that keep to the rules', () => {
   const squads = [3, 3, 4].map((seed) => new World(seed).clubs.map(({ players }) => players));

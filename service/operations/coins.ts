@@ -1,30 +1,37 @@
 import type { OperationTypes } from '@/core/api/operations/all';
 import { type Answers, operation } from '../http/operation';
+import { COINS_EXPIRED, coinsExpiringSoon } from '../world/coins';
 import type { Posting } from '../world/ledger';
-import { coinInfo } from './money';
 
 type History = OperationTypes['/api/salvix/v1/getCoinsHistory']['reply'];
 type Month = History['monthlySummary'][number];
 
 const monthName = (at: number) => new Date(at).toLocaleString('en-IN', { month: 'long', year: 'numeric' });
 
+const heads = { earned: 'Earned', spent: 'Used', expired: 'Expired' };
+
 function monthOf(month: string, postings: Posting[]): Month {
-  const transactions = postings.map(({ at, note, amounts: { coins = 0 } }) => ({
-    description: note,
-    createdAt: at,
-    txnHead: coins > 0 ? 'Earned' : 'Used',
-    bucketType: coins > 0 ? ('earned' as const) : ('spent' as const),
-    coins: Math.abs(coins),
-  }));
+  const transactions = postings.map(({ at, note, amounts: { coins = 0 } }) => {
+    const bucketType: keyof typeof heads =
+      coins > 0 ? 'earned' : note === COINS_EXPIRED ? 'expired' : 'spent';
+    const row = { description: note, createdAt: at, txnHead: heads[bucketType], coins: Math.abs(coins) };
+    return { ...row, bucketType };
+  });
   // The client tells the rows of a month by their time.
   const times = new Set<number>();
   for (const row of transactions) {
-    while (times.has(row.createdAt)) row.createdAt++;
+    while (times.has(row.createdAt)) row.createdAt--;
     times.add(row.createdAt);
   }
   const total = (bucket: string) =>
     transactions.reduce((sum, { bucketType, coins }) => sum + (bucketType === bucket ? coins : 0), 0);
-  return { month, totalEarned: total('earned'), totalSpent: total('spent'), totalExpired: 0, transactions };
+  return {
+    month,
+    totalEarned: total('earned'),
+    totalSpent: total('spent'),
+    totalExpired: total('expired'),
+    transactions,
+  };
 }
 
 export const coinAnswers = {
@@ -34,9 +41,8 @@ export const coinAnswers = {
       .filter(({ amounts }) => amounts.coins)
       .sort((a, b) => b.at - a.at);
     const months = [...new Set(postings.map(({ at }) => monthName(at)))];
-    const { coinsExpiringSoon } = coinInfo(world, user);
     return {
-      expiringSoon: coinsExpiringSoon ? [coinsExpiringSoon] : [],
+      expiringSoon: coinsExpiringSoon(world, user.id),
       monthlySummary: months.map((month) =>
         monthOf(
           month,

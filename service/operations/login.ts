@@ -1,5 +1,6 @@
 import { openOperation, Refusal } from '../http/operation';
 import { anything, flag, number, oneOf, optional, record, text } from '../http/shape';
+import { whoInvites } from '../world/referrals';
 import { WELCOME_GIFT } from '../world/seedUsers';
 import { DEVELOPMENT_PASSWORD, type User } from '../world/users';
 import type { World } from '../world/World';
@@ -21,7 +22,8 @@ function mustMatchOtp({ users }: World, mobile: string, otp: string, status?: nu
 }
 
 function register(world: World, mobile: string, email = '') {
-  const user = world.users.add(email ? { mobile, email } : { mobile });
+  const invitedBy = world.users.invitations.get(mobile);
+  const user = world.users.add(email ? { mobile, email } : { mobile, invitedBy });
   if (!world.scenario.isEverybodyPoor) {
     world.ledger.post(user.id, world.now(), 'Welcome gift', WELCOME_GIFT);
   }
@@ -42,10 +44,12 @@ function secondFactor({ users }: World, { mobile }: User) {
 export const loginAnswers = {
   '/api/fl/auth/v3/getOtp': openOperation(
     { ...device, email: optional(text), mobile: text, state: optional(text), refCode: optional(text) },
-    ({ world, body: { mobile, email } }) => {
+    ({ world, body: { mobile, email, refCode } }) => {
       if (!/^\d{10}$/.test(mobile)) throw new Refusal(1201, 'Please enter a valid mobile number');
       const user = world.users.find(mobile);
       if (!user && email && world.users.find(email)) throw new Refusal(1202, 'Email is already registered');
+      const host = refCode && whoInvites(world, refCode);
+      if (host) world.users.invitations.set(mobile, host.id);
       const identity = user
         ? { challenge: world.users.beginLogin(user) }
         : { uniqueIdentifier: `new-${mobile}` };
@@ -161,8 +165,8 @@ export const loginAnswers = {
       return { status: true };
     },
   ),
-  '/api/fl/baf/v1/validateInviteCode': openOperation({ inviteCode: text }, ({ body: { inviteCode } }) => ({
-    data: { status: /^[A-Z0-9]{8}$/.test(inviteCode) ? 'success' : 'failure' },
+  '/api/fl/baf/v1/validateInviteCode': openOperation({ inviteCode: text }, ({ world, body }) => ({
+    data: { status: whoInvites(world, body.inviteCode) ? 'success' : 'failure' },
   })),
   '/api/fl/auth/v3/social/login': openOperation(
     { ...device, value: record, attributionData: anything },

@@ -5,6 +5,7 @@ import { leaderboardSummary } from '../world/leaderboards';
 import { matchMap, sportsTabs } from '../world/matchRecord';
 import { seriesInfo } from '../world/series';
 import { FOOTBALL_NOTE, squadPlayer } from '../world/squads';
+import { lineupNow } from '../world/substitutions';
 import { MAX_CREDITS, squadRule } from '../world/teamRules';
 import { ultimateTeam } from '../world/ultimateTeam';
 import type { User } from '../world/users';
@@ -74,8 +75,11 @@ export const matchAnswers = {
   '/api/lobbyApi/matches/v1/getMatchPlayerPoints': operation({ matchId: number }, ({ world, user, body }) => {
     const fixture = fixtureOf(world, body.matchId);
     const now = world.now();
-    const mine = new Set(world.teamsOf(user, fixture.id).flatMap(({ playerIds }) => playerIds));
-    const best = new Set(ultimateTeam(world, fixture, now).players.map(({ id }) => id));
+    const teams = world.teamsOf(user, fixture.id).map((team) => lineupNow(fixture, team, now));
+    const mine = new Set(teams.flatMap(({ playerIds }) => playerIds));
+    const best = new Set(
+      fixture.hasScores(now) ? ultimateTeam(world, fixture, now).players.map(({ id }) => id) : [],
+    );
     const players = fixture.players.map((player) => {
       const { id, name, teamName, teamId, sportsType, role, imgURL, selectedBy, points } = squadPlayer(
         fixture,

@@ -3,9 +3,8 @@ import { pictureUrl } from '../http/addresses';
 import { type Answers, operation } from '../http/operation';
 import { flag, listOf, number, text } from '../http/shape';
 import { addCashLimits } from '../world/addCashLimits';
-import { RUPEES_FOR_COIN, rupeesToCoin } from '../world/coins';
+import { coinsExpiringSoon, RUPEES_FOR_COIN, rupeesToCoin } from '../world/coins';
 import { boosters } from '../world/contestCatalogue';
-import { DAY } from '../world/fixtures';
 import type { User } from '../world/users';
 import { spentThisMonth, VIP_SPEND } from '../world/vip';
 import type { World } from '../world/World';
@@ -28,10 +27,9 @@ export function accountBalance({ ledger }: World, { id }: User): AccountBalance 
 }
 
 export function coinInfo(world: World, { id }: User): CoinInfo {
-  const { coins } = world.ledger.balance(id);
   return {
-    updatedCoins: coins,
-    coinsExpiringSoon: coins ? { expiryTime: world.now() + 3 * DAY, coins: Math.ceil(coins / 4) } : undefined,
+    updatedCoins: world.ledger.balance(id).coins,
+    coinsExpiringSoon: coinsExpiringSoon(world, id)[0],
     cashToSpendForOneCoin: RUPEES_FOR_COIN,
     cashToSpendForNextCoin: rupeesToCoin(world, id),
   };

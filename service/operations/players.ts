@@ -4,7 +4,8 @@ import { type Answers, operation, Refusal } from '../http/operation';
 import { flag, number } from '../http/shape';
 import type { Player } from '../world/clubs';
 import type { Fixture } from '../world/fixtures';
-import { battingOf, formOf, LATEST, scoresOf, squadPlayer } from '../world/squads';
+import { battingOf, bowls, formOf, LATEST, scoresOf } from '../world/form';
+import { squadPlayer } from '../world/squads';
 import { fixtureOf } from './lookups';
 
 const SERIES = 6;
@@ -25,15 +26,13 @@ function careerOf(player: Player, { strikeRate, wickets, economy }: CricketForm)
       const batting = battingOf(scoresOf(player, innings, gameType));
       return { gameType, innings, ...batting, average: ratio(batting.runs, innings), strikeRate };
     }),
-    bowling: FORMATS.map(({ gameType, innings }) => ({
-      gameType,
-      innings,
-      wickets: Math.round((wickets * innings) / LATEST),
-      average: 24,
-      economy,
-      balls: innings * 18,
-      bestBowling: `${Math.ceil(wickets / 2)}/21`,
-    })),
+    bowling: FORMATS.map(({ gameType, innings }) => {
+      const taken = Math.round((wickets * innings) / LATEST);
+      const balls = bowls(player) ? innings * 18 : 0;
+      const average = ratio((economy * balls) / 6, taken);
+      const bestBowling = balls ? `${Math.min(taken, Math.ceil(wickets / 2))}/21` : '-';
+      return { gameType, innings, wickets: taken, average, economy, balls, bestBowling };
+    }),
   };
 }
 
@@ -63,7 +62,7 @@ function seriesOf(seriesName: string, played: Played[]): Career {
         average: ratio(sum(played, 'runsGiven'), wickets),
         economy: ratio(sum(played, 'runsGiven') * 6, sum(played, 'ballsBowled')),
         balls: sum(played, 'ballsBowled'),
-        bestBowling: best ? `${best.wicketsTaken}/${best.runsGiven}` : '-',
+        bestBowling: best?.ballsBowled ? `${best.wicketsTaken}/${best.runsGiven}` : '-',
       },
     ],
   };

@@ -20,7 +20,7 @@ export const seriesAnswers = {
     const series = seriesOf(world, body.seriesId);
     return {
       faqs: seriesQuestions(series),
-      howToPlayImageUrl: pictureUrl('howtoplay'),
+      howToPlayImageUrl: pictureUrl('banner/series/390'),
       seriesCompleted: false,
       sportsType: series.sport,
     };

@@ -6,7 +6,7 @@ import { faultOfTeam, isSameTeam } from '../world/checkTeam';
 import { type Lineup, scoreOf } from '../world/crowd';
 import type { Fixture } from '../world/fixtures';
 import { FOOTBALL_NOTE, squadPlayer } from '../world/squads';
-import { playing } from '../world/substitutions';
+import { lineupNow } from '../world/substitutions';
 import { MAX_TEAMS } from '../world/teamRules';
 import type { User } from '../world/users';
 import type { Team, World } from '../world/World';
@@ -29,7 +29,9 @@ export function userTeam({ players, allowsSubstitutes }: Fixture, team: Team): U
 }
 
 export const userTeams = (world: World, user: User, fixture: Fixture) =>
-  world.teamsOf(user, fixture.id).map((team) => userTeam(fixture, team));
+  world
+    .teamsOf(user, fixture.id)
+    .map((team) => userTeam(fixture, { ...team, ...lineupNow(fixture, team, world.now()) }));
 
 /** Private contests hand the teams over with the limits. */
 export const nestedTeams = (world: World, user: User, fixture: Fixture, teams: UserTeam[]): NestedTeams => ({
@@ -41,7 +43,7 @@ export const nestedTeams = (world: World, user: User, fixture: Fixture, teams: U
 function teamDetail(world: World, fixture: Fixture, teamId: number, picked: Lineup) {
   const now = world.now();
   const hasBegun = fixture.phase(now) !== 'upcoming';
-  const { swaps, ...lineup } = hasBegun ? playing(fixture, picked) : { ...picked, swaps: [] };
+  const { swaps, ...lineup } = lineupNow(fixture, picked, now);
   const playersOf = (ids: number[]) =>
     ids.flatMap((playerId) => {
       const player = fixture.players.find(({ id }) => id === playerId);
@@ -54,7 +56,7 @@ function teamDetail(world: World, fixture: Fixture, teamId: number, picked: Line
     viceCaptainIds: [lineup.viceCaptainId],
     substitutes: playersOf(lineup.substituteIds),
     subInfo: hasBegun ? swaps : undefined,
-    totalPoints: hasBegun ? scoreOf(lineup, fixture.board(now).points) : 0,
+    totalPoints: fixture.hasScores(now) ? scoreOf(lineup, fixture.board(now).points) : 0,
     rulesDisclaimer: fixture.sport === 3 ? FOOTBALL_NOTE : undefined,
   };
 }

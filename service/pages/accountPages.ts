@@ -99,11 +99,21 @@ export const withdrawHistory = (visit: Visit): Page => ({
   body: history(visit, 'Withdrawn'),
 });
 
-export const tickets = (): Page => ({
-  title: 'Tickets',
-  body: html`<p class="card centred">Tickets that you win or buy wait here until you join a contest with them.</p>
+export const tickets = ({ world, user }: Visit): Page => {
+  const now = world.now();
+  const usable = world.passes
+    .of(user.id)
+    .filter(({ uses, tickets, expiryTime }) => uses.length < tickets && expiryTime > now)
+    .map(({ ticketName, uses, tickets, expiryTime }) => {
+      return [ticketName, `${tickets - uses.length} left`, html`Until ${moment(expiryTime, 'day')}`] as const;
+    });
+  return {
+    title: 'Tickets',
+    body: html`${usable.length > 0 && rows(usable)}
+<p class="card centred">Tickets that you win or buy wait here until you join a contest with them.</p>
 ${send(CLOSE, 'See the contests')}`,
-});
+  };
+};
 
 export const addCash = ({ world, user }: Visit): Page => ({
   title: 'Add Cash',

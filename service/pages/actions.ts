@@ -1,4 +1,5 @@
-import type { Visit } from './page';
+import { addCashLimits } from '../world/addCashLimits';
+import { rupees, type Visit } from './page';
 import { scratchPrize } from './sheets';
 
 type Reply = { say: string; hasFailed?: true; send?: { type: number; data?: object }[] };
@@ -17,6 +18,8 @@ export const actions: Record<string, (visit: Visit, fields: Fields) => Reply> = 
     if (fields.outcome === 'declined') return refused('Your bank has declined the payment');
     const amount = Number(fields.amount);
     if (!(amount >= 1 && amount <= 10_000)) return refused('Choose an amount up to ₹10,000');
+    const { availableAmount } = addCashLimits(world, user);
+    if (amount > availableAmount) return refused(`Your limits leave ${rupees(availableAmount)} for now`);
     const firstDepositor = !world.ledger.of(user.id).some(({ note }) => note === DEPOSIT);
     world.ledger.post(user.id, world.now(), DEPOSIT, { deposit: amount });
     return { say: 'Paid', send: [{ type: ADD_CASH_COMPLETED, data: { amount, firstDepositor } }] };

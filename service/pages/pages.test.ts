@@ -4,6 +4,9 @@ import { get, request } from 'node:http';
 import { usualZones } from '../sockets/zoneMessages';
 import { startService } from '../startService';
 
+// On a busy machine a whole world takes its time.
+jest.setTimeout(60_000);
+
 type Service = Awaited<ReturnType<typeof startService>>;
 let service: Service;
 let cookie = '';

@@ -1,3 +1,4 @@
+import { referralCodeOf } from '../world/referrals';
 import type { World } from '../world/World';
 import { type Html, html } from './html';
 import { type Page, rows, send, tell, type Visit } from './page';
@@ -30,7 +31,8 @@ export const legality = text(
 export const privateTerms = text(
   'Private Contests',
   'The host sets the entry fee and the number of places, and invites with a code.',
-  'A contest that does not fill up is called off and paid back. The host earns a share of the fees of a full one.',
+  'A contest that does not fill up takes place all the same: each prize is smaller by the part of the places that stayed free.',
+  'The host can earn a share of every fee.',
 );
 export const substitutes = text(
   'Substitutes',
@@ -103,6 +105,8 @@ export const points = (): Page => ({
     ['Four', '+1'],
     ['Six', '+2'],
     ['Wicket', '+25'],
+    ['Half-century', '+8'],
+    ['Century', '+16'],
     ['Four wickets', '+8'],
     ['Five wickets', '+16'],
     ['Catch', '+8'],
@@ -168,22 +172,24 @@ export const coinsVideo = (): Page => ({
 <p>You earn bonus cash with every contest that you join for money, and it lowers the fee of the next one.</p>`,
 });
 
-const invitation = {
-  title: 'Play with me',
-  message: 'Join me on Lumbrel',
-  url: 'https://www.zorvani.example/invite',
-};
-
-export const refer = ({ user }: Visit): Page => ({
-  title: 'Refer a Friend',
-  script: 'refer',
-  body: html`<div class="card hero centred">Your code<strong>${user.loginId.toUpperCase()}</strong>₹100 for you and ₹100 for your friend</div>
+export const refer = ({ user }: Visit): Page => {
+  const code = referralCodeOf(user);
+  const invitation = {
+    title: 'Play with me',
+    message: `Join me on Lumbrel with the code ${code}`,
+    url: 'https://www.zorvani.example/invite',
+  };
+  return {
+    title: 'Refer a Friend',
+    script: 'refer',
+    body: html`<div class="card hero centred">Your code<strong>${code}</strong>₹100 for you and ₹100 for your friend, with their first contest for money</div>
 ${send(209, 'Share', invitation, 'go')}
 ${send(211, 'Send in the other app', { ...invitation, deepLinkUrl: 'tavrelo://invite' })}
-${send(207, 'Copy the code', { text: user.loginId.toUpperCase() }, 'plain')}
+${send(207, 'Copy the code', { text: code }, 'plain')}
 ${send(213, 'Invite from my contacts', undefined, 'plain')}
 <p role="status"></p>`,
-});
+  };
+};
 
 const QUIZ_EVENT = 31;
 

@@ -1,3 +1,4 @@
+import { prizeOfTable } from '../world/carromTournaments';
 import { html } from './html';
 import { moment, type Page, rows, rupees, send, type Visit } from './page';
 
@@ -65,15 +66,17 @@ export function tournament({ world, user, query }: Visit): Page {
   const rules = send(TOURNAMENT_RULES, 'Rules');
   if (!found) return { title: 'Tournament', kind: 'sheet', body: html`${close}<p>It is over.</p>${rules}` };
   const record = world.carrom.record(user, found);
-  const { totalPrizePool, noOfwinners = 1, joinCnt, maxPlayers } = record;
+  const { totalPrizePool, joinCnt, maxPlayers } = record;
   return {
     title: record.displayName,
     kind: 'sheet',
     body: html`${close}${rows([
       ['Starts', moment(record.startTs)],
-      ['Players', `${joinCnt} of ${maxPlayers}`, 'The winner of each table goes on'],
+      ['Players', `${joinCnt} of ${maxPlayers}`, 'Four at each table'],
       ['Entry fee', record.entryFee ? rupees(record.entryFee) : 'Free'],
-      ['Prizes', totalPrizePool ? rupees(totalPrizePool) : 'Practice', `for the best ${noOfwinners}`],
+      totalPrizePool
+        ? ['Prizes', rupees(totalPrizePool), `${rupees(prizeOfTable(found))} for the winner of each table`]
+        : ['Prizes', 'Practice'],
     ])}${rules}`,
   };
 }

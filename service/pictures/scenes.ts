@@ -83,23 +83,28 @@ const scenes: Record<string, Scene> = {
   },
 };
 
-const rays = (x: number, colour: string) =>
+const rays = (x: number, colour: string, height = HEIGHT) =>
   [-40, -24, -8, 8, 24, 40]
     .map((turn) =>
-      path('M0 0L-26-420H26z', colour, `opacity=".07" transform="translate(${x} 250) rotate(${turn})"`),
+      path(
+        `M0 0L-26-${height + 212}H26z`,
+        colour,
+        `opacity=".07" transform="translate(${x} ${height + 42}) rotate(${turn})"`,
+      ),
     )
     .join('');
 
-export function banner(name: string) {
+/** A higher one has room for buttons below its words. */
+export function banner(name: string, height = HEIGHT) {
   const scene = scenes[name];
   if (!scene) return null;
   const { from, to, accent, headline, below, motif } = scene;
   return svg(
     WIDTH,
-    HEIGHT,
+    height,
     gradient('ground', from, to, 20),
-    box(0, 0, WIDTH, HEIGHT, 'url(#ground)'),
-    rays(600, '#fff'),
+    box(0, 0, WIDTH, height, 'url(#ground)'),
+    rays(600, '#fff', height),
     disc(600, 120, 150, '#fff', 'opacity=".08"'),
     motif,
     box(36, 44, 44, 7, accent, 'rx="3.5"'),

@@ -20,7 +20,7 @@ import {
 const EXPERT = 101;
 
 function draw(name: string, { clubs }: World): string | null | undefined {
-  const [kind = '', id = ''] = name.split('/');
+  const [kind = '', id = '', height] = name.split('/');
   const club = clubs.find((entry) => entry.id === Number(id));
   const series = Object.values(seriesOf)
     .flat()
@@ -33,7 +33,7 @@ function draw(name: string, { clubs }: World): string | null | undefined {
     player: () => playersClub && portrait(Number(id), playersClub),
     expert: () => expertsClub && portrait(Number(id), expertsClub),
     series: () => series && seriesMark(id, series.name),
-    banner: () => banner(id),
+    banner: () => banner(id, Number(height) || undefined),
     ticket: () => ticketPicture(id),
     benefits: benefitsPicture,
     hosting: hostingPicture,

@@ -83,7 +83,7 @@ export function usualZones(platform: Platform, world: World, hidesCash = false):
         zone: zones.joinedBanner,
         dataList: [
           {
-            ...banner(9171, 'coins', 'DEEPLINK', { landingPageURL: `${BASE}/lobby/promotions` }),
+            ...banner(9171, 'coins/230', 'DEEPLINK', { landingPageURL: `${BASE}/lobby/promotions` }),
             matchofDisplay,
           },
         ],

@@ -5,11 +5,11 @@ import { type Card, cards, gameMap, offerOf } from './carromCards';
 import {
   othersIn,
   PLAYED_FOR,
+  prizeOfTable,
   stateOf,
   type Tournament,
   tournamentRecord,
   tournamentsNear,
-  winnersOf,
 } from './carromTournaments';
 import type { Posting } from './ledger';
 import type { User } from './users';
@@ -180,7 +180,7 @@ export class Carrom {
       const endsAt = tournament.startsAt + PLAYED_FOR;
       if (!isSeated || gone.includes(state)) this.payBack(entry, Math.min(now, endsAt));
       else if (tournament.pool && entry.hasWon) {
-        const winnings = Math.floor(tournament.pool / winnersOf(tournament));
+        const winnings = prizeOfTable(tournament);
         this.world.ledger.post(userId, endsAt, `Carrom: won in ${tournament.name}`, { winnings });
       }
     }

@@ -14,6 +14,7 @@ import { type Leaderboard, leaderboardsOf, payLeaderboards } from './leaderboard
 import { Ledger } from './ledger';
 import { Passes } from './passes';
 import { pushChanges } from './pushChanges';
+import { thankForInvitation } from './referrals';
 import { type Scenario, type ScenarioName, scenarios } from './scenarios';
 import { Schedule } from './schedule';
 import { seedUsers } from './seedUsers';
@@ -191,6 +192,7 @@ export class World {
     terms.pass?.uses.push(at);
     this.joinings.push({ userId, matchId: id, contestId, teamId, payment, at, ...more });
     promote(this, user);
+    if (cash) thankForInvitation(this, user, at);
     return true;
   }
 }

@@ -18,20 +18,22 @@ export class Bonuses {
     this.all.push({ userId, total, released: 0, expiryTime: at + GOOD_FOR });
   }
 
+  /** Those of which something is left, the first to end first. */
   of(userId: number, now: Millis) {
-    return this.all.filter((bonus) => bonus.userId === userId && bonus.expiryTime > now);
+    return this.all
+      .filter((bonus) => bonus.userId === userId && bonus.expiryTime > now && bonus.released < bonus.total)
+      .sort((a, b) => a.expiryTime - b.expiryTime);
   }
 
-  release(world: World, { userId, payment }: Joining) {
-    const now = world.now();
+  release(world: World, { userId, payment }: Joining, at: Millis) {
     const { deposit = 0, winnings = 0 } = payment.amounts;
-    const bonus = this.of(userId, now).find(({ total, released }) => released < total);
+    const [bonus] = this.of(userId, at);
     if (!bonus) return;
     const due = Math.min(bonus.total - bonus.released, -(deposit + winnings) * RELEASED);
     const amount = Math.floor(due * 100) / 100;
     if (amount <= 0) return;
     bonus.released = Math.round((bonus.released + amount) * 100) / 100;
-    world.ledger.post(userId, now, RELEASE_NOTE, { deposit: amount });
+    world.ledger.post(userId, at, RELEASE_NOTE, { deposit: amount });
     world.send({ type: 'bonusReleased', bonusReleased: amount }, userId);
   }
 }

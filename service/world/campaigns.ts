@@ -79,13 +79,12 @@ function entryOfUser(world: World, userId: number, fixture: Fixture, now: Millis
   };
 }
 
-const hasScores = (fixture: Fixture, now: Millis) => ['live', 'review', 'over'].includes(fixture.phase(now));
+export const expertsScore = (world: World, fixture: Fixture, now: Millis) =>
+  half(scoreOf(world.crowd(fixture).lineup(CROWD_TEAMS), fixture.board(now).points));
 
 /** What is taken off each team's points: the expert's, or those at the cut-off. */
 function baseOf(world: World, fixture: Fixture, { scoring }: Campaign, now: Millis) {
-  if (scoring.scoringFormulaType === 1) {
-    return half(scoreOf(world.crowd(fixture).lineup(CROWD_TEAMS), fixture.board(now).points));
-  }
+  if (scoring.scoringFormulaType === 1) return expertsScore(world, fixture, now);
   const scores = world
     .crowd(fixture)
     .scores(now)
@@ -101,13 +100,13 @@ function rated({ scoring }: Campaign, base: number, entry: Entry) {
   return { addtnlPoints, lbPoints: half(entry.points - base + addtnlPoints) };
 }
 
-const joiningsIn = (world: World, { fixtures }: Campaign) =>
+export const joiningsIn = (world: World, { fixtures }: Campaign) =>
   world.joinings.filter(({ matchId, fee }) => fee > 0 && fixtures.some(({ id }) => id === matchId));
 
 /** Everybody's place, the best first. Those who may not win stand at the end, and before the first match nobody does. */
 function rank(world: World, campaign: Campaign, now: Millis): Standing[] {
   const { fixtures, fans, leastContests } = campaign;
-  const begun = fixtures.filter((fixture) => hasScores(fixture, now));
+  const begun = fixtures.filter((fixture) => fixture.hasScores(now));
   const totals = Array.from({ length: fans }, () => 0);
   const own = new Map<number, { points: number; contests: Set<number> }>();
   for (const { userId, contestId } of joiningsIn(world, campaign)) {
@@ -150,7 +149,7 @@ const held = new WeakMap<World, Map<string, Held>>();
 
 /** The ranking, and the one before it; both stay what they are until something happens. */
 export function ranking(world: World, campaign: Campaign, now: Millis): Held {
-  const boards = campaign.fixtures.filter((fixture) => hasScores(fixture, now));
+  const boards = campaign.fixtures.filter((fixture) => fixture.hasScores(now));
   const key = [
     ...boards.map((fixture) => `${fixture.id} ${fixture.board(now).score}`),
     joiningsIn(world, campaign).length,
@@ -175,7 +174,7 @@ export function ranking(world: World, campaign: Campaign, now: Millis): Held {
 /** How a user's points have come about, match by match. */
 export function matchScores(world: World, campaign: Campaign, userId: number, now: Millis): MatchScore[] {
   return campaign.fixtures.flatMap((fixture) => {
-    if (!hasScores(fixture, now)) return [];
+    if (!fixture.hasScores(now)) return [];
     const entry =
       userId >= FIRST_FAN
         ? entryOfFan(userId - FIRST_FAN, fixture, world.crowd(fixture).scores(now))

@@ -95,7 +95,9 @@ export function othersIn({ startsAt, demand }: Tournament, now: Millis) {
 }
 
 /** One at each table of four. */
-export const winnersOf = ({ places }: Tournament) => places / 4;
+const winnersOf = ({ places }: Tournament) => places / 4;
+
+export const prizeOfTable = (tournament: Tournament) => Math.floor(tournament.pool / winnersOf(tournament));
 
 /** What doesn't depend on who asks. */
 export function tournamentRecord(tournament: Tournament, now: Millis) {

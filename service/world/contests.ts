@@ -102,6 +102,18 @@ export function bandsOf({ fixture, template }: Contest, teams: number, now: Mill
   return bands.map((band) => ({ ...band, amount: Math.floor((band.amount ?? 0) * share * 100) / 100 }));
 }
 
+export const withoutOffer = {
+  userPromoCodeId: undefined,
+  discountedEntryFee: undefined,
+  discountEndTime: undefined,
+};
+
+/** A discount ends with the last chance to join. */
+function offerUntil(startsAt: Millis, now: Millis, { discountEndTime }: Partial<ContestRecord>) {
+  if (discountEndTime === undefined) return {};
+  return now < startsAt ? { discountEndTime: Math.min(discountEndTime, startsAt) } : withoutOffer;
+}
+
 export function contestRecord(contest: Contest, usersTeams: number, now: Millis): ContestRecord {
   const { id, fixture, template } = contest;
   const { size, fee, pool, winners } = template;
@@ -136,7 +148,7 @@ export function contestRecord(contest: Contest, usersTeams: number, now: Millis)
     seriesLboardAppl: false,
     inviteCode: template.isPrivate && inviteCodeOf(id),
     ...more,
-    discountEndTime: more.discountEndTime && Math.min(more.discountEndTime, fixture.startsAt),
+    ...offerUntil(fixture.startsAt, now, more),
     prizeStructure: bands,
   };
 }

@@ -29,6 +29,7 @@ export type Innings = {
   batting: Map<number, Batting>;
   bowling: Map<number, Bowling>;
   striker?: Player;
+  bowler?: Player;
   thisOver: string[];
 };
 
@@ -114,7 +115,8 @@ function count(innings: Innings, { batter, bowler, runs, isWide, out }: Ball) {
   };
   innings.batting.set(batter.id, batting);
   innings.bowling.set(bowler.id, bowling);
-  if (innings.balls % 6 === 0 && !isWide) innings.thisOver = [];
+  if (innings.bowler !== bowler) innings.thisOver = [];
+  innings.bowler = bowler;
   innings.thisOver.push(out ? 'W' : isWide ? 'wd' : `${runs}`);
   innings.runs += runs;
   bowling.runs += runs;
@@ -213,17 +215,19 @@ export function cricketGame(home: Club, away: Club, ...keys: (string | number)[]
   };
 }
 
-function miniScore({ batting, bowling, striker, thisOver }: Innings) {
+function miniScore({ batting, bowling, striker, bowler, thisOver }: Innings) {
   const batsmen = [...batting.values()]
     .filter(({ out }) => !out)
     .sort((a, b) => Number(b.player === striker) - Number(a.player === striker))
     .slice(0, 2)
     .map(({ player, runs, balls }) => ({ dname: player.short, runs, balls }));
-  const bowlers = [...bowling.values()].slice(-2).map(({ player, wickets, runs, balls }) => ({
-    dname: player.short,
-    wickets,
-    runs,
-    overs: Number(overs(balls)),
-  }));
+  const bowlers = [...bowling.values()]
+    .filter(({ player }) => player === bowler)
+    .map(({ player, wickets, runs, balls }) => ({
+      dname: player.short,
+      wickets,
+      runs,
+      overs: Number(overs(balls)),
+    }));
   return { batsmen, bowlers, thisOvers: thisOver };
 }

@@ -42,8 +42,9 @@ export function pickLineup(
     for (const player of order) if (player.role === role) take(player, least);
   }
   for (const player of order) take(player, roles.find(({ role }) => role === player.role)?.most ?? 0);
-  // The last places can be too dear; a cheap side always fits.
-  if (picked.size < size) return pickLineup({ sport, players }, (player) => -creditsOf(player, sport));
+  // The last places, or those of a role, can be too dear; a cheap side always fits.
+  const isWhole = picked.size === size && roles.every(({ role, least }) => count(role) >= least);
+  if (!isWhole) return pickLineup({ sport, players }, (player) => -creditsOf(player, sport));
   const ranked = order.filter((player) => picked.has(player));
   const others = order.filter((player) => !picked.has(player));
   return {
@@ -93,17 +94,28 @@ export class Crowd {
     const { playerIds } = pick;
     const choice = Math.floor((teamId % CROWD) / PICKS);
     const captain = choice % playerIds.length;
-    const others = playerIds.toSpliced(captain, 1);
-    const viceCaptainId = others[Math.floor(choice / playerIds.length)] as number;
+    const other = Math.floor(choice / playerIds.length);
+    const viceCaptainId = playerIds[other < captain ? other : other + 1] as number;
     return { ...pick, captainId: playerIds[captain] as number, viceCaptainId };
+  }
+
+  /** Each side is reckoned once: its captains add to the same sum. */
+  private scoresAt(points: Map<number, number>) {
+    const pointsOf = (id: number) => points.get(id) ?? 0;
+    const sums = Array.from({ length: PICKS }, (_, index) =>
+      this.lineup(index).playerIds.reduce((sum, id) => sum + pointsOf(id), 0),
+    );
+    return Array.from({ length: CROWD }, (_, index) => {
+      const { captainId, viceCaptainId } = this.lineup(index);
+      return (sums[index % PICKS] as number) + pointsOf(captainId) + pointsOf(viceCaptainId) / 2;
+    });
   }
 
   /** The board is the same one for as long as nothing can have happened, and so are ranks. */
   private momentAt(at: Millis) {
     const { points } = this.fixture.board(at);
     if (this.moment?.points !== points) {
-      const scores = Array.from({ length: CROWD }, (_, index) => scoreOf(this.lineup(index), points));
-      this.moment = { points, scores, fields: new Map() };
+      this.moment = { points, scores: this.scoresAt(points), fields: new Map() };
     }
     return this.moment;
   }

@@ -83,6 +83,11 @@ export class Fixture {
     return now < this.endsAt ? 'live' : now < this.endsAt + REVIEW ? 'review' : 'over';
   }
 
+  /** A match that was called off has none. */
+  hasScores(now: Millis) {
+    return ['live', 'review', 'over'].includes(this.phase(now));
+  }
+
   isOpen(now: Millis) {
     return now >= this.opensAt && now < this.startsAt;
   }

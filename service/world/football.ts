@@ -63,7 +63,12 @@ function momentsOf(club: Club, starters: Player[], { int, pick, chance, shuffled
       .filter(({ eventType }) => endings.includes(eventType))
       .map(({ playerId, minute }) => [playerId, minute]),
   );
-  return moments.filter(({ playerId, minute }) => minute <= (leaving.get(playerId) ?? 90));
+  const isOn = (playerId: number | undefined, minute: number) => minute <= (leaving.get(playerId ?? 0) ?? 90);
+  return moments
+    .filter(({ playerId, minute }) => isOn(playerId, minute))
+    .map(({ assistingPlayerId, assistingPlayerDName, ...event }) =>
+      isOn(assistingPlayerId, event.minute) ? { ...event, assistingPlayerId, assistingPlayerDName } : event,
+    );
 }
 
 const eventOf = ({ club, assistingPlayerId, substituteId, ...event }: Moment): FootballEvent => event;
@@ -96,8 +101,10 @@ export function footballGame(home: Club, away: Club, ...keys: (string | number)[
 
   const pointsAt = (minute: number, past: Moment[], clean: Club[]) => {
     const points = new Points();
+    const endOf = (id: number) =>
+      past.find(({ playerId, eventType }) => playerId === id && endings.includes(eventType))?.minute;
     for (const { id, role, clubId } of players) {
-      const effort = minute * (work.get(id) ?? 0);
+      const effort = (endOf(id) ?? minute) * (work.get(id) ?? 0);
       const [passes, tackles] = [Math.floor(effort * 1.2), Math.floor(effort / 10)];
       points.add(id, 'In the starting line-up', 4);
       if (passes > 1) points.add(id, 'Passes completed', Math.floor(passes / 2), passes);

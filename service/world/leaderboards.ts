@@ -11,7 +11,7 @@ import type {
 import type { Sport } from '@/core/records/matches';
 import type { Millis } from '@/core/records/units';
 import { BASE, pictureUrl } from '../http/addresses';
-import { byFees, byJoins, type Campaign, matchScores, ranking, type Standing } from './campaigns';
+import { byFees, byJoins, type Campaign, joiningsIn, matchScores, ranking, type Standing } from './campaigns';
 import type { Template } from './contestCatalogue';
 import type { Contest } from './contests';
 import { DAY, type Fixture, HOUR } from './fixtures';
@@ -84,13 +84,15 @@ const ABANDONED = 41;
 const COMPLETED = 51;
 const PAGE = 100;
 
+const settledAt = (fixtures: Fixture[]) => Math.max(...fixtures.map(({ endsAt }) => endsAt)) + SETTLING;
+
 function statusOf(fixtures: Fixture[], now: Millis): LbStatus {
   const phases = new Set(fixtures.map((fixture) => fixture.phase(now)));
   if (!phases.size) return INITIAL;
   if (phases.size === 1 && phases.has('upcoming')) return UPCOMING;
   if (phases.size === 1 && phases.has('abandoned')) return ABANDONED;
   if (phases.has('upcoming') || phases.has('live') || phases.has('review')) return LIVE;
-  return now < Math.max(...fixtures.map(({ endsAt }) => endsAt)) + SETTLING ? SETTLING_NOW : COMPLETED;
+  return now < settledAt(fixtures) ? SETTLING_NOW : COMPLETED;
 }
 
 /** One after the other, each over the matches of its time. */
@@ -163,13 +165,13 @@ export function payLeaderboards(world: World) {
     .filter(({ status }) => status === COMPLETED);
   const known = settled.get(world);
   settled.set(world, new Set(over.map(({ lbId }) => lbId)));
-  if (!known) return;
-  for (const leaderboard of over.filter(({ lbId }) => !known.has(lbId))) {
+  for (const leaderboard of over) {
+    const { lbId, name, fixtures } = leaderboard;
+    if (known?.has(lbId) || !joiningsIn(world, leaderboard).length) continue;
     const { standings } = ranking(world, leaderboard, world.now());
     for (const own of standings.filter(({ userId }) => world.users.byId(userId))) {
       const { prize: winnings } = rankEntry(leaderboard, standings, own);
-      if (winnings)
-        world.ledger.post(own.userId, world.now(), `Leaderboard: ${leaderboard.name}`, { winnings });
+      if (winnings) world.ledger.post(own.userId, settledAt(fixtures), `Leaderboard: ${name}`, { winnings });
     }
   }
 }

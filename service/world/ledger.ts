@@ -24,6 +24,7 @@ const empty = (): Record<Pocket, number> => ({
 /** Every balance that the client sees is a sum over these postings. */
 export class Ledger {
   readonly postings: Posting[] = [];
+  private readonly accounts = new Map<number, Posting[]>();
   private readonly sums = new Map<number, Record<Pocket, number>>();
   private readonly expired = new Set<number>();
   private readonly outlays = new Map<number, number>();
@@ -31,6 +32,9 @@ export class Ledger {
   post(userId: number, at: Millis, note: string, amounts: Amounts): Posting {
     const posting = { id: this.postings.length + 1, userId, at, note, amounts };
     this.postings.push(posting);
+    const account = this.accounts.get(userId) ?? [];
+    account.push(posting);
+    this.accounts.set(userId, account);
     const sums = this.sums.get(userId) ?? empty();
     for (const pocket of Object.keys(amounts) as Pocket[]) sums[pocket] += amounts[pocket] ?? 0;
     this.sums.set(userId, sums);
@@ -38,7 +42,7 @@ export class Ledger {
   }
 
   of(userId: number) {
-    return this.postings.filter((posting) => posting.userId === userId);
+    return [...(this.accounts.get(userId) ?? [])];
   }
 
   balance(userId: number): Record<Pocket, number> {

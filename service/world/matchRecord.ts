@@ -1,5 +1,6 @@
 import type { MatchMap, MatchRecord, MatchTeam, SportsTabInfo } from '@/core/records/matches';
 import { pageUrl, pictureUrl } from '../http/addresses';
+import { expertsScore } from './campaigns';
 import type { Club } from './clubs';
 import { doublingOf } from './doubling';
 import { type Fixture, HOUR } from './fixtures';
@@ -47,6 +48,14 @@ function previewOf({ id, traits }: Fixture): MatchRecord['addInfo'] {
   return id % 4 === 2 ? { expertAdviceType: 4, cricInfoVideoLink: video } : { expertAdviceType: 1 };
 }
 
+/** What one can win from the expert, and then how many points that has taken. */
+function expertDesc(world: World, fixture: Fixture, now: number) {
+  const phase = fixture.phase(now);
+  if (fixture.traits.expert && phase === 'over')
+    return `The expert scored ${expertsScore(world, fixture, now)}`;
+  return phase === 'upcoming' ? fixture.traits.expert : undefined;
+}
+
 function subStatus(fixture: Fixture, now: number) {
   const phase = fixture.phase(now);
   if (phase === 'review') return UNDER_REVIEW;
@@ -58,8 +67,7 @@ export function matchRecord(world: World, fixture: Fixture, user: User): MatchRe
   const now = world.now();
   const { id, sport, series, home, away, startsAt, traits } = fixture;
   const phase = fixture.phase(now);
-  const hasBegun = phase === 'live' || phase === 'review' || phase === 'over';
-  const board = hasBegun ? fixture.board(now) : null;
+  const board = fixture.hasScores(now) ? fixture.board(now) : null;
   const joinedContests = new Set(world.joiningsOf(user, id).map(({ contestId }) => contestId)).size;
   const hasLineups = phase === 'upcoming' && fixture.hasLineups(now);
   const isForCup = !!(traits.isFinal || traits.isForCup);
@@ -97,7 +105,7 @@ export function matchRecord(world: World, fixture: Fixture, user: User): MatchRe
     specialSeries: isForCup,
     seriesAssets: isForCup ? { cupImg: pictureUrl('trophy') } : undefined,
     restrictSeriesLeaderboard: false,
-    expertDesc: traits.expert,
+    expertDesc: expertDesc(world, fixture, now),
     expertImgUrl: traits.expert && pictureUrl('expert/1'),
     addInfo: {
       lbIds: leaderboards.map(({ lbId }) => lbId),

@@ -1,5 +1,6 @@
 import type { ContestRecord, WinDiscount } from '@/core/records/contests';
 import { boosters, winStreak } from './contestCatalogue';
+import { withoutOffer } from './contests';
 import type { User } from './users';
 import type { World } from './World';
 
@@ -26,11 +27,7 @@ export function ownTerms(world: World, user: User, contest: ContestRecord): Part
   if (efParts && user.isVip) terms.efParts = { ...efParts, cash: efParts.vcash, bonus: efParts.vbonus };
   if (winDiscInfo) terms.winDiscInfo = winDiscount(world, user);
   if (userPromoCodeId && joinings.some(({ promoCodeId }) => promoCodeId === userPromoCodeId)) {
-    Object.assign(terms, {
-      userPromoCodeId: undefined,
-      discountedEntryFee: undefined,
-      discountEndTime: undefined,
-    });
+    Object.assign(terms, withoutOffer);
   }
   if (perks) {
     const carried = joinings

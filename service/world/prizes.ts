@@ -17,9 +17,12 @@ export function prizeBands({ pool, winners, firstPrize = 0 }: Prizes): PrizeStru
   const sharing = firstPrize ? bands.slice(1) : bands;
   const total = sharing.reduce((sum, { from, to, weight }) => sum + weight * (to - from + 1), 0);
   const shareOf = (weight: number) => Math.floor(((pool - firstPrize) * weight) / total);
-  return bands.map(({ from, to, weight }) => ({
-    rank: from === to ? `${from}` : `${from}-${to}`,
-    amount: from === 1 && firstPrize ? firstPrize : shareOf(weight),
+  const shared = sharing.reduce((sum, { from, to, weight }) => sum + shareOf(weight) * (to - from + 1), 0);
+  // What the whole rupees leave over goes to the best of those who share.
+  const rest = pool - firstPrize - shared;
+  return bands.map((band) => ({
+    rank: band.from === band.to ? `${band.from}` : `${band.from}-${band.to}`,
+    amount: sharing.includes(band) ? shareOf(band.weight) + (band === sharing[0] ? rest : 0) : firstPrize,
   }));
 }
 

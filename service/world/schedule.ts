@@ -28,7 +28,7 @@ const opening: Record<Sport, Slot[]> = {
     [-29 * 60],
     [-25 * 60, { isAbandoned: true }],
     [-22 * 60],
-    [-10 * 60, { expert: 'The expert scored 512' }],
+    [-10 * 60, { expert: 'Beat Ziva and win 2x' }],
     [-5 * 60],
     [-86],
     [-58, { isMarquee: true }],

@@ -49,7 +49,8 @@ function entersTournaments(user: User, world: World) {
 export function seedUsers(world: World) {
   const { users, ledger, scenario } = world;
   if (scenario.hasOnlyNewUsers) return;
-  const begin = world.now() - 2 * DAY;
+  const now = world.now();
+  const begin = now - 2 * DAY;
   const asha = users.add({
     mobile: '9000000001',
     loginId: 'AshaPlays',
@@ -66,7 +67,8 @@ export function seedUsers(world: World) {
   kabir.attributes.goToRummy = 1;
   const tara = users.add({ mobile: '9000000005', loginId: 'TaraGuards', hasSecondFactor: true });
   if (!scenario.isEverybodyPoor) {
-    ledger.post(asha.id, begin, 'Added cash', { deposit: 6000, bonus: 250, practice: 10_000, coins: 64 });
+    ledger.post(asha.id, now - 27 * DAY, 'Earned by playing', { coins: 24 });
+    ledger.post(asha.id, begin, 'Added cash', { deposit: 6000, bonus: 250, practice: 10_000, coins: 40 });
     for (const user of [dev, kabir, tara])
       ledger.post(user.id, begin, 'Added cash', { deposit: 1000, coins: 12 });
     ledger.post(meera.id, begin, 'Added cash', { deposit: 49 });
@@ -83,7 +85,6 @@ export function seedUsers(world: World) {
   };
   // Each of the others shows in another sport: Meera's last money is in a match to come, Kabir plays for nothing.
   const others = { 1: [meera, 1], 2: [kabir, 5], 3: [tara, 1] } as const;
-  const now = world.now();
   for (const sport of [1, 2, 3] as const) {
     const counts: Record<string, number> = {};
     for (const fixture of world.fixtures(sport)) {

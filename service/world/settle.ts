@@ -26,7 +26,7 @@ function payPrize(world: World, joining: Joining, fixture: Fixture) {
     const { ticketName } = entry;
     world.passes.issue(userId, fixture.endsAt, { name, ticketName, contestName: 'Any contest', tickets: 1 });
   }
-  world.bonuses.release(world, joining);
+  world.bonuses.release(world, joining, fixture.endsAt);
 }
 
 /** A host gets a share of the fees, whoever wins. */

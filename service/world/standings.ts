@@ -47,7 +47,7 @@ export function standings(world: World, contest: Contest) {
   // Whole seconds, so that the contests of a match share the work.
   const now = Math.floor(world.now() / 1000) * 1000;
   const { fixture, template } = contest;
-  const hasScores = ['live', 'review', 'over'].includes(fixture.phase(now));
+  const hasScores = fixture.hasScores(now);
   const { points } = fixture.board(now);
   const more = template.more?.(now) ?? {};
   const { prizeDetails, expertName, expertImgUrl = '', displayAttributes } = more;

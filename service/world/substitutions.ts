@@ -1,17 +1,16 @@
 import type { TeamDetail } from '@/core/records/teams';
+import type { Millis } from '@/core/records/units';
 import type { Lineup } from './crowd';
 import type { Fixture } from './fixtures';
 
 type Swap = NonNullable<TeamDetail['subInfo']>[number];
+type Playing = Lineup & { swaps: Swap[] };
 
 /**
  * A team as it counts once the match has started: whoever isn't in the starting line-up has changed places with the
  * first substitute of the same role who is.
  */
-export function playing(
-  { game, players }: Pick<Fixture, 'game' | 'players'>,
-  lineup: Lineup,
-): Lineup & { swaps: Swap[] } {
+export function playing({ game, players }: Pick<Fixture, 'game' | 'players'>, lineup: Lineup): Playing {
   const roleOf = (playerId: number) => players.find(({ id }) => id === playerId)?.role;
   const playerIds = [...lineup.playerIds];
   const substituteIds = [...lineup.substituteIds];
@@ -34,3 +33,7 @@ export function playing(
   }
   return { playerIds, captainId, viceCaptainId, substituteIds, swaps };
 }
+
+/** Until the match starts a team is as it was saved. */
+export const lineupNow = (fixture: Fixture, lineup: Lineup, now: Millis): Playing =>
+  fixture.phase(now) === 'upcoming' ? { ...lineup, swaps: [] } : playing(fixture, lineup);

@@ -22,6 +22,8 @@ export type User = {
   /** Tax details, which hosts of private contests give. */
   hasPan: boolean;
   hostSince?: Millis;
+  /** Whose code came with the registration, until both have been thanked for it. */
+  invitedBy?: number;
 };
 
 /** Until the second factor is given, a session is good for nothing else. */
@@ -37,6 +39,8 @@ export class Users {
   private readonly logins = new Map<string, User>();
   private readonly sessions = new Map<string, Session>();
   private readonly numbersWithCode = new Set<string>();
+  /** Who has invited the owner of a number that isn't registered yet. */
+  readonly invitations = new Map<string, number>();
 
   add({ mobile, ...wish }: Wish): User {
     const id = 5001 + this.all.length;

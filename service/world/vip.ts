@@ -8,10 +8,14 @@ export function spentThisMonth(world: World, { id, vipSpend }: User) {
   const now = new Date(world.now());
   const month = new Date(now.getFullYear(), now.getMonth(), 1).getTime();
   const since = Math.max(month, world.begunAt);
-  const own = world.joinings.filter(({ userId, at }) => userId === id && at >= since);
-  return own.reduce((sum, { payment: { amounts } }) => {
-    return sum - (amounts.deposit ?? 0) - (amounts.winnings ?? 0);
-  }, vipSpend);
+  const own = world.joinings.filter(({ userId, at, result }) => {
+    const isPaidBack = result?.rank === 0;
+    return userId === id && at >= since && !isPaidBack;
+  });
+  return own.reduce(
+    (sum, { payment: { amounts } }) => sum - (amounts.deposit ?? 0) - (amounts.winnings ?? 0),
+    month > world.begunAt ? 0 : vipSpend,
+  );
 }
 
 /** Whoever has played for enough is a member from now on. */

@@ -62,7 +62,7 @@ window.page = (() => {
     const reply = await fetch(`/pages/do/${action}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ ...fields, attempt }),
+      body: JSON.stringify({ attempt, ...fields }),
     });
     const { say: text, send: messages = [] } = await reply.json();
     attempt = null;

@@ -9,7 +9,10 @@
     pay.disabled = isWaiting;
     cancel.hidden = !isWaiting;
   };
+  /** Until there is a clear answer the next press is the same attempt, whichever way it pays. */
+  let attempt = null;
   const finish = ({ success, message }) => {
+    if (message !== page.UNCLEAR) attempt = null;
     wait(false);
     pay.disabled = success;
     page.say(message, !success);
@@ -27,6 +30,7 @@
     async wallet(wish) {
       if (wish.outcome === 'lost') return;
       const isDone = await page.act('deposit', wish);
+      attempt = null;
       wait(false);
       pay.disabled = isDone;
     },
@@ -37,10 +41,11 @@
   form.addEventListener('submit', async (event) => {
     event.preventDefault();
     const { way, ...wish } = Object.fromEntries(new FormData(form));
+    attempt ??= `${Date.now()} ${Math.random()}`;
     wait(true);
     page.say('Waiting for your bank');
     try {
-      await ways[way](wish);
+      await ways[way]({ ...wish, attempt });
     } catch {
       finish({ success: false, message: page.UNCLEAR });
     }
@@ -48,6 +53,7 @@
 
   cancel.addEventListener('click', () => {
     page.send(17, { gateway });
-    finish({ success: false, message: 'You have cancelled the payment' });
+    wait(false);
+    page.say('You have cancelled the payment', true);
   });
 })();
