@@ -23,27 +23,23 @@ const RAYS = Array.from({ length: 9 }, (_, at) => {
 /** The upper part of a card: a carrom board's arrows in a spotlight. */
 export const CardTop = ({ hasCorners = false, children }: { hasCorners?: boolean; children: ReactNode }) => (
   <View style={[styles.top, !hasCorners && styles.even]}>
-    <Svg
-      width="100%"
-      height="100%"
-      viewBox={`0 0 ${TOP.width} ${TOP.height}`}
-      preserveAspectRatio="none"
-      style={StyleSheet.absoluteFill}
-    >
-      <Path d={RAYS} fill={base.light0} opacity={0.07} />
-      {hasCorners ? (
-        <>
-          <Path
-            d="M20 14h60M280 14h-60M14 20v46M286 20v46"
-            stroke={base.primary670}
-            strokeWidth={1.2}
-            opacity={0.55}
-          />
-          <Circle cx={14} cy={14} r={4} fill={base.primary670} opacity={0.55} />
-          <Circle cx={286} cy={14} r={4} fill={base.primary670} opacity={0.55} />
-        </>
-      ) : null}
-    </Svg>
+    <View style={StyleSheet.absoluteFill}>
+      <Svg width="100%" height="100%" viewBox={`0 0 ${TOP.width} ${TOP.height}`} preserveAspectRatio="none">
+        <Path d={RAYS} fill={base.light0} opacity={0.07} />
+        {hasCorners ? (
+          <>
+            <Path
+              d="M20 14h60M280 14h-60M14 20v46M286 20v46"
+              stroke={base.primary670}
+              strokeWidth={1.2}
+              opacity={0.55}
+            />
+            <Circle cx={14} cy={14} r={4} fill={base.primary670} opacity={0.55} />
+            <Circle cx={286} cy={14} r={4} fill={base.primary670} opacity={0.55} />
+          </>
+        ) : null}
+      </Svg>
+    </View>
     {children}
   </View>
 );

@@ -250,6 +250,48 @@ test('a game that fails while it loads is not started by an engine that comes la
   expect(native.launchCarrom).not.toHaveBeenCalled();
 });
 
+test('an engine that never comes gives the lobby back, and the next press leads to the board', async () => {
+  jest.useFakeTimers();
+  const { engineLoads, gameEnds } = await open();
+  await press('PLAY NOW', 2);
+  await allowLocation();
+  api.getContests.mockResolvedValue(apiError(901, 'in game'));
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  screen.getByText('The game is taking too long to load.');
+  await press('okay');
+  // Back in the lobby nothing covers it again by itself.
+  expect(native.setLaunchData).toHaveBeenCalledTimes(1);
+  api.joinContest.mockResolvedValueOnce(apiError(901, 'in game'));
+  await press('PLAY NOW', 2);
+  await allowLocation();
+  await act(() => jest.advanceTimersByTimeAsync(20));
+  expect(launched()).toMatchObject({ boardIsInProgress: true });
+  await engineLoads();
+  expect(native.launchCarrom).toHaveBeenCalledTimes(1);
+  api.getContests.mockResolvedValue({ prizeWiseGameCardMap });
+  await gameEnds(200);
+});
+
+test('a late engine doesn’t start the old game while the user pays for another one', async () => {
+  jest.useFakeTimers();
+  const { engineLoads, gameEnds } = await open();
+  await press('PLAY NOW', 2);
+  await allowLocation();
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  await press('okay');
+  let answer = (_reply: object) => {};
+  api.joinContest.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await press('PLAY NOW', 2);
+  await allowLocation();
+  await engineLoads();
+  expect(native.launchCarrom).not.toHaveBeenCalled();
+  await act(async () => answer({}));
+  expect(native.setLaunchData).toHaveBeenCalledTimes(2);
+  await engineLoads();
+  expect(native.launchCarrom).toHaveBeenCalledTimes(1);
+  await gameEnds(200);
+});
+
 test('an unfinished game is resumed, but not while it is still being played, nor right after it', async () => {
   const unfinished = { ...apiError(901, 'in game'), result: { prizeWiseGameCardMap } };
   api.getContests.mockResolvedValue(unfinished);

@@ -15,3 +15,9 @@ export const noticeOf = ({ errorCode, errorMessage }: Refusal): Notice =>
 
 /** For a game that has ended because the user's cash ran out. */
 export const endedWithoutCash: Notice = { title: 'Error', body: tooLittleCash, needsCash: true };
+
+export const slowToLoad: Notice = {
+  title: 'Play Now',
+  body: ['The game is taking too long to load.', 'If you have paid for it, PLAY NOW leads back to it.'],
+  needsCash: false,
+};

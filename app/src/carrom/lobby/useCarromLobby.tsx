@@ -20,7 +20,7 @@ import { useExitCode } from '../play/useExitCode';
 import { useGameLaunch } from '../play/useGameLaunch';
 import { usePlay } from '../play/usePlay';
 import type { CarromLobbyParams } from './CarromLobby';
-import { endedWithoutCash, type Notice, noticeOf } from './notice';
+import { endedWithoutCash, type Notice, noticeOf, slowToLoad } from './notice';
 import { useGames } from './useGames';
 import { useHubLobby } from './useHubLobby';
 import { useLobbySocket } from './useLobbySocket';
@@ -122,6 +122,10 @@ export function useCarromLobby(params: CarromLobbyParams) {
     navigation.setParams({ tab: undefined, trnId: undefined } as never);
   }, [tournaments.isKnown, linkedTab, trnId]);
 
+  useEffect(() => {
+    if (game.isLate) setNotice(slowToLoad);
+  }, [game.isLate]);
+
   useExitCode(game, (code) => {
     void dispatch(getAccountBalance());
     moveSocket();
@@ -145,7 +149,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
     tab,
     games,
     tournaments,
-    isGameLoading: game.isLoading,
+    isGameLoading: game.isCovered,
     isBusy: (id: number) => play.busyId === id || places.busyIds.includes(id),
     notice,
     failure,

@@ -40,7 +40,7 @@ export class JoinFlow {
   private readonly listeners = new Set<() => void>();
   private waiting: { routeKey: string; step: () => void } | null = null;
   /** The payment of the open dialog, and the screen from which it was made. */
-  private payment: { departure: Departure; screen: string | undefined } | null = null;
+  private payment: { departure: Departure; screen: string | undefined; outcome: Promise<Paid> } | null = null;
   /** When the dialog has changed its price, on the phone's own clock. */
   private pricedAt = Number.NEGATIVE_INFINITY;
   /** Of payments whose answers are lost: each further press for the same looks first. */
@@ -71,10 +71,7 @@ export class JoinFlow {
   async recover(origin: JoinOrigin, key: string): Promise<boolean> {
     const find = this.lost.get(key);
     if (!find || this.join) return false;
-    const { reply, isWanted } = await this.questions.ask(origin, false, (departure) => {
-      departure.leave();
-      return find();
-    });
+    const { reply, isWanted } = await this.questions.ask(origin, false, find);
     if (!reply) return !isWanted;
     if (isApiError(reply)) {
       if (isWanted) this.store.dispatch(showGenericError(reply.errorMessage));
@@ -139,10 +136,13 @@ export class JoinFlow {
   /** A link has brought another screen, over which nothing of this join may stand. A payment on its way goes on. */
   readonly leave = () => {
     this.cancel(false);
-    const { join } = this;
+    const { join, payment } = this;
     if (!join) return;
-    // Whoever comes back to the contest before the answer is there must not pay again.
-    this.lost.set(join.key, join.checkout.find);
+    // Whoever comes back to the contest before the answer is there waits for it, and doesn't pay again.
+    this.lost.set(join.key, async () => {
+      await payment?.outcome;
+      return join.checkout.find();
+    });
     this.payment = null;
     join.origin.gate.open();
     this.close();
@@ -187,11 +187,12 @@ export class JoinFlow {
     const departure = new Departure(shouldValidateGeoLocation(join.contest), () => {
       if (this.join && isOurs()) this.show({ ...this.join, isSent: true });
     });
-    this.payment = { departure, screen: NavigationService.frontKey() };
+    const paying = this.payOrFind(join, payment, departure);
+    this.payment = { departure, screen: NavigationService.frontKey(), outcome: paying };
     this.show({ ...join, isPaying: true, notice: undefined });
     const { dispatch, getState } = this.store;
     const hasLeft = watchUser(getState);
-    const outcome = await this.payOrFind(join, payment, departure);
+    const outcome = await paying;
     if (hasLeft()) return this.stop();
     // What hasn't left says nothing of an earlier payment.
     if (outcome.bought || departure.hasLeft) this.lost.delete(join.key);

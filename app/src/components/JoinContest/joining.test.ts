@@ -172,7 +172,13 @@ test('a contest that filled up: the similar one is paid with the same booster an
   await later();
   const [dialog] = store.getState().appModals.modals;
   if (dialog?.modalType !== ModalTypes.UIModal) throw new Error('no similar contest was offered');
-  dialog.viewProps.modalData.confirmCallback?.();
+  const { confirmCallback } = dialog.viewProps.modalData;
+  // Over another screen, which a link has opened, its "Join" pays nothing.
+  inFront.mockReturnValueOnce(false);
+  confirmCallback?.();
+  await later();
+  expect(confirm).toHaveBeenCalledTimes(1);
+  confirmCallback?.();
   await later();
   const [first, forced] = confirm.mock.calls.map(([request]) => request);
   expect(first).toMatchObject({ isForce: 0, entryFee: 50, perkIds: [9] });
@@ -240,11 +246,13 @@ describe('the host still asks where the user is', () => {
     expect(flow.current()).toMatchObject({ isSent: true });
     flow.leave();
     expect(flow.current()).toBeNull();
-    await later();
-    expect(flow.current()).toBeNull();
-    expect(store.getState().error).toMatchObject({ errorMsg: 'Not today' });
     validate.mockClear();
-    await ask();
+    // Back at the contest before the answer: nothing begins until it is there.
+    void ask();
+    await jest.advanceTimersByTimeAsync(2000);
+    expect([validate.mock.calls.length, flow.isAsking()]).toEqual([0, true]);
+    await later();
+    expect(store.getState().error).toMatchObject({ errorMsg: 'Not today' });
     expect(flow.current()?.teamId).toBe(3);
     expect([validate.mock.calls.length, confirm.mock.calls.length]).toEqual([1, 1]);
   });

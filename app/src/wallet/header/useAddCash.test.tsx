@@ -56,3 +56,19 @@ test('the wallet takes the place of the page, except where cash is missing for s
   await setUp({ hasWallet: true, callback })();
   expect(push.mock.calls.map(([route]) => route)).toEqual(['PromoCashExpiry', 'PexoContainer']);
 });
+
+test('a phone that never answers holds up no later press, and late answers open nothing elsewhere', async () => {
+  jest.useFakeTimers();
+  const screen = jest.spyOn(NavigationService, 'frontKey');
+  const press = setUp();
+  hostRequest.mockReturnValueOnce(new Promise(() => {}));
+  void press();
+  jest.advanceTimersByTime(2000);
+  screen.mockReturnValueOnce('Contests-1').mockReturnValueOnce('CreateTeam-1');
+  await press();
+  expect([hostRequest.mock.calls.length, push.mock.calls.length]).toEqual([2, 0]);
+  await press();
+  expect(push).toHaveBeenCalledTimes(1);
+  screen.mockRestore();
+  jest.useRealTimers();
+});

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { HALVORO_BUNDLE } from '@/core/constants/flavour';
 import { RuntimePermissionEnum } from '@/core/constants/RuntimePermissionEnum';
 import { Screen } from '@/core/constants/Screen';
@@ -7,6 +6,7 @@ import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { isPermitted } from '@/shell/services/native/isPermitted';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { useQuestion } from './useQuestion';
 
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
 
@@ -21,24 +21,27 @@ type AddCash = { callback?: () => void; closeAddCashModal?: () => void };
 /** What a press does: the wallet for those who have it, otherwise the page where cash is added. */
 export function useAddCash({ callback, closeAddCashModal }: AddCash) {
   const store = useAppStore();
-  const isAsking = useRef(false);
+  const askToOpen = useQuestion(
+    () => {
+      closeAddCashModal?.();
+      return isPermitted(PEMISSION_TYPE.LOCATION, ORIGIN_IDS.VPX_ADD_CASH);
+    },
+    (isAllowed) => {
+      if (!isAllowed) return;
+      const isInHub = isAndroid() && store.getState().root.bundleType === HALVORO_BUNDLE;
+      NavigationService.push(Screen.PEXOCONTAINER, {
+        comingFromAddCash: true,
+        appUrl: isInHub ? 'pexoAddCashForHV' : 'pexoAddCash',
+        joinCallbackForAddCash: callback,
+      });
+    },
+  );
 
   return async () => {
-    const { nav, experimentData, bundleType } = store.getState().root;
+    const { nav, experimentData } = store.getState().root;
     if (experimentData.promocash_exp?.data?.showNewWalletPage && !callback) {
       return openWallet(nav.currentRoute);
     }
-    if (isAsking.current) return;
-    closeAddCashModal?.();
-    isAsking.current = true;
-    const isAllowed = await isPermitted(PEMISSION_TYPE.LOCATION, ORIGIN_IDS.VPX_ADD_CASH);
-    isAsking.current = false;
-    if (!isAllowed) return;
-    const appUrl = isAndroid() && bundleType === HALVORO_BUNDLE ? 'pexoAddCashForHV' : 'pexoAddCash';
-    NavigationService.push(Screen.PEXOCONTAINER, {
-      comingFromAddCash: true,
-      appUrl,
-      joinCallbackForAddCash: callback,
-    });
+    return askToOpen();
   };
 }

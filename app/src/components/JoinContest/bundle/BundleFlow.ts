@@ -29,6 +29,7 @@ const { CLICK_ON_BACK_ON_CONTEST_SCREEN } = Contest.BUNDLE_TRIGGER;
 const PATIENCE = 3000;
 /** The window must have gone before the form comes. */
 const FORM_DELAY = 500;
+const NOT_JOINED = 'The contests on offer could not be joined, and nothing was paid.';
 
 /** Further contests of a match, offered together for less: from the reason for an offer to its payment. */
 export class BundleFlow {
@@ -40,7 +41,7 @@ export class BundleFlow {
   private steps = 0;
   private teamId = 0;
   private cashFrom: string | undefined;
-  /** The offer has gone from the screen while its payment was on its way. */
+  /** The offer has gone from the screen while its payment is on its way: until its answer there is no other one. */
   private isLeft = false;
   /** The selection whose last answer was lost. */
   private unclear = '';
@@ -70,7 +71,7 @@ export class BundleFlow {
 
   /** A new team, or a first join: whoever has one may want more contests, once they have read that it worked. */
   readonly offerAfter = async (trigger: BundleTrigger) => {
-    if (this.bundle) return;
+    if (this.bundle || this.isLeft) return;
     const isWanted = this.step();
     const matchInView = () => this.store.getState().contests.list.matchId;
     const before = matchInView();
@@ -95,7 +96,7 @@ export class BundleFlow {
     this.leaving.delete(screen);
     // The user may have gone on since, and must not lose what they do there.
     if (!NavigationService.isInFront(screen)) return;
-    if (!reply || isApiError(reply)) NavigationService.goBack();
+    if (!reply || isApiError(reply) || this.isLeft) NavigationService.goBack();
     else if (isWanted()) this.openOffer({ matchId, triggerId, leaves: screen }, reply);
   };
 
@@ -122,9 +123,11 @@ export class BundleFlow {
 
   /** A link has brought another match's screen, over which no offer may stand. A payment on its way goes on. */
   readonly leave = () => {
-    this.isLeft = !!this.bundle?.isPaying;
-    if (this.isLeft) this.show(null);
-    else this.close();
+    // An offer that is still asked for, or waits for a toast to go, doesn't come after them.
+    this.steps += 1;
+    if (!this.bundle?.isPaying) return this.close();
+    this.isLeft = true;
+    this.show(null);
   };
 
   /** Asks for the price of what the user has chosen, also once a new team or money has come. */
@@ -176,20 +179,23 @@ export class BundleFlow {
   readonly confirm = async (chosen: ChosenContests) => {
     const { bundle, store } = this;
     if (!bundle || bundle.isAsking || bundle.isPaying) return;
-    this.isLeft = false;
     this.show({ ...bundle, isPaying: true });
     const hasLeft = watchUser(store.getState);
     const selection = { ...chosen, triggerId: bundle.triggerId, teamId: this.teamId };
     const key = JSON.stringify(selection);
     const outcome = await payForBundle(selection, key === this.unclear);
     const { bought, refusal } = outcome;
+    const { isLeft } = this;
+    this.isLeft = false;
     this.unclear = refusal && outcome.mayBePaid ? key : '';
     if (hasLeft()) return this.show(null);
-    if (!this.isLeft) this.show({ ...bundle, isPaying: false });
+    if (!isLeft) this.show({ ...bundle, isPaying: false });
     void store.dispatch(getAccountBalance());
-    if (refusal && this.isLeft) return void store.dispatch(showGenericError(refusal.errorMessage));
+    if (isLeft && (refusal || bought.offer)) {
+      return void store.dispatch(showGenericError(refusal?.errorMessage ?? NOT_JOINED));
+    }
     if (refusal) return answerBundleRefusal(this, refusal, { selection, isPaid: true });
-    if (bought.offer) return this.isLeft ? undefined : this.askToConfirm(bought.offer);
+    if (bought.offer) return this.askToConfirm(bought.offer);
     this.close();
     celebrateBundle(store, bundle.matchId, bought.list);
   };

@@ -147,6 +147,25 @@ test('an offer doesn’t come up over another match, nor under the finger in pla
   expect(screen.queryByText('Special Offer')).toBeNull();
 });
 
+test('links take away a bundle that is being paid, and no other one is offered until its answer', async () => {
+  const bundleContestJoinConfirm = jest.fn(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    return { matchId: 5, contests: [], userTeams: [] };
+  });
+  open({ bundleContestJoinValidate: jest.fn(async () => priced()), bundleContestJoinConfirm });
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  await tap('bundleJoinValidateButton');
+  await tap('confirm-button');
+  await emit(EventNames.LINK_OPENS_SCREEN);
+  await emit(EventNames.LINK_OPENS_SCREEN);
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  await later(3000);
+  expect([screen.queryByText('Amount to pay'), screen.queryByText('Special Offer')]).toEqual([null, null]);
+  await later(5000);
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  screen.getByText('Special Offer');
+});
+
 describe('back from the contests', () => {
   it.each([
     ['without an offer the screen closes, once for two presses', apiError(701), 0, true, 1],

@@ -4,6 +4,7 @@ import { isDiscountPromoCodeValid } from '@/core/helpers/contest/discounts';
 import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
 import type { BoosterPerk } from '@/core/records/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { coinSplit } from '../coinSplit';
 import { untilKnown } from '../findJoined';
 import type { JoinOffer, Means, Payment } from '../openJoin';
@@ -92,6 +93,8 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
       answer(refusal, payment) {
         // The similar contest is paid as this one was to be.
         const force = () => {
+          // The question may have outlived its screen: there nobody would know what is paid for.
+          if (!NavigationService.isInFront(origin.routeKey)) return true;
           const booster = { perkToBeApplied: joinData?.perkToBeApplied };
           const forced = { ...attempt, isForce: 1, joinData: booster } as const;
           flow.payAtOnce(publicJoinOffer({ ...join, attempt: forced }, teamId, means), {

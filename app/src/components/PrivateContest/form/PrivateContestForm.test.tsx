@@ -57,14 +57,15 @@ async function open(create: jest.Mock, joined: () => object = () => ({ contests:
   const form = () => (
     <PrivateContestForm matchId={5} onPrivateContestCreate={onCreated} onPreSubmit={onPreSubmit} />
   );
-  const { rerender } = render(form(), withStore(createAppStore()));
+  const store = createAppStore();
+  const { rerender } = render(form(), withStore(store));
   await later();
   const agree = async (times = 1) => {
     fireEvent.press(screen.getByTestId('pc-create-button'));
     for (let press = 0; press < times; press++) act(() => proceed());
     await later();
   };
-  return { agree, onCreated, redraw: () => rerender(form()) };
+  return { agree, onCreated, store, redraw: () => rerender(form()) };
 }
 
 beforeEach(() => {
@@ -102,6 +103,31 @@ test('a contest whose answer is lost is found, not opened again', async () => {
   expect(create).toHaveBeenCalledTimes(1);
   expect(onCreated).toHaveBeenCalledTimes(1);
   expect(navigate.mock.calls[0]?.[1]).toMatchObject({ contest: { contestId: 9 } });
+});
+
+test.each([
+  ['the same contest is there', own.contestName, 0],
+  ['another one is opened by the press after', 'Monday league', 1],
+])('whoever leaves the form after a lost answer, and fills it in anew: %s', async (_, name, isAnother) => {
+  const contests: object[] = [];
+  const create = jest.fn(async (_form: object, departure: Departure) => {
+    departure.leave();
+    return apiError('ECONNABORTED', 'No connection');
+  });
+  const joined = () => ({ contests: [...contests] });
+  const first = await open(create, joined);
+  await first.agree();
+  screen.unmount();
+  contests.push(made);
+  const { agree, store } = await open(create, joined);
+  fireEvent.changeText(screen.getByTestId('pc-field-name'), name);
+  await agree();
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(navigate).toHaveBeenCalledTimes(1 - isAnother);
+  if (!isAnother) return;
+  expect(store.getState().error.errorMsg).toMatch(/“Asha's Contest” was opened after all/);
+  await agree();
+  expect(create).toHaveBeenCalledTimes(2);
 });
 
 test('a press without a connection opens nothing, and the next one with it does', async () => {

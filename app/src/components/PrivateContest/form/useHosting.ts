@@ -10,6 +10,7 @@ import { shouldValidateGeoLocation } from '@/core/helpers/Contest';
 import type { PrivateContestForm as Form } from '@/core/records/joins';
 import type { PrivateContestRecord } from '@/core/records/offers';
 import { useAppStore } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -18,8 +19,8 @@ import { isUnclear } from '../../JoinContest/payOnce';
 import { showUnclear } from '../../JoinContest/refusals/showUnclear';
 import { isAtMatch, takeContests } from '../../JoinContest/takeContests';
 import { answerRefusedContest } from './answerRefusedContest';
-import { contestOpener } from './contestOpener';
 import type { FormValues } from './formRules';
+import { openOnce } from './openOnce';
 
 type HostingOptions = { matchId: number; onCreated: (isPaid: boolean) => void };
 
@@ -28,7 +29,6 @@ export function useHosting({ matchId, onCreated }: HostingOptions) {
   const store = useAppStore();
   const { dispatch, getState } = store;
   const { key: routeKey } = useRoute();
-  const [open] = useState(() => contestOpener(matchId));
   const [isCreating, setCreating] = useState(false);
   const isBusy = useRef(false);
   const departure = useRef<Departure>(undefined);
@@ -69,15 +69,15 @@ export function useHosting({ matchId, onCreated }: HostingOptions) {
     const hasLeft = watchUser(getState);
     const request = new Departure(shouldValidateGeoLocation({ isPrivate: true, entryFee: form.entryFee }));
     departure.current = request;
-    const { bought, refusal } = await open(form, request);
+    const { bought, refusal } = await openOnce(selectUserId(getState()), form, request);
     isBusy.current = false;
     if (hasLeft()) return;
     setCreating(false);
     if (refusal && isCalledOff(refusal)) return;
     if (bought) return celebrate(bought, form);
+    if (isUnclear(refusal)) return dispatch(showUnclear(refusal, { matchId }));
     if (!NavigationService.isOpen(routeKey)) return;
-    if (isUnclear(refusal)) dispatch(showUnclear(refusal, { matchId }));
-    else dispatch(answerRefusedContest(refusal, () => void create(form)));
+    dispatch(answerRefusedContest(refusal, () => void create(form)));
   }
 
   return { isCreating, create: (form: Form) => void create(form) };
