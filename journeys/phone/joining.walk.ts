@@ -15,6 +15,8 @@ test('from the start to a paid join, and to the scores of the match that then ru
   await phone.look('Login', 'reg_mobile_field');
   await phone.logIn(MOBILE);
   await phone.look('Lobby');
+  await phone.press('show-more-matches-button');
+  expect(await phone.scroll(100), 'scrolls on from where the finger has tapped').toBe(true);
   await phone.press(`match-entry-${MATCH}`);
   await phone.look('Contests', /^ccj-/);
 

@@ -55,6 +55,7 @@ function painted(props: DrawingProps) {
     'stroke-linejoin': joins[props.strokeLinejoin ?? -1],
     'stroke-dasharray': props.strokeDasharray?.join(' '),
     'fill-opacity': props.fillOpacity,
+    'stroke-opacity': props.strokeOpacity,
     'fill-rule': props.fillRule === 0 ? 'evenodd' : null,
     'clip-path': props.clipPath && `url(#${props.clipPath})`,
     transform: props.matrix && `matrix(${[...props.matrix].join(' ')})`,

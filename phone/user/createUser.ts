@@ -66,14 +66,26 @@ export function createUser({ device, engine, views, record, search, scrolling }:
     await pause(60);
   }
 
-  /** A finger that scrolls is taken from the app as soon as the native view knows what it wants. */
+  /** An iPhone scrolls nothing inside a view that the app has given the finger to. */
+  const isHeld = (scroller: View) =>
+    device.platform === 'ios' &&
+    pathTo(scroller).some(
+      ({ tag, props }) => tag === views.responder && tag !== scroller.tag && props.display !== 'contents',
+    );
+
+  /**
+   * A finger that scrolls is taken from the app as soon as the native view knows what it wants. It comes down where it
+   * has just pressed something, if that lies there.
+   */
   async function drag(scroller: View, x: number, y: number) {
-    const point = middleOf(views.seenPlaces().get(scroller.tag) ?? nowhere);
+    const place = views.seenPlaces().get(scroller.tag) ?? nowhere;
+    const point = lastPress && holds(place, lastPress.point) ? lastPress.point : middleOf(place);
     const target = viewAt(point) ?? scroller;
     tell(target, 'topTouchStart', point);
+    const isFree = !isHeld(scroller);
     tell(target, 'topTouchCancel', point);
     lastPress = null;
-    return scrollTo(scroller, x, y);
+    return isFree && scrollTo(scroller, x, y);
   }
 
   /** Scrolls whatever a view lies in until it can be seen; gives whether anything had to move. */

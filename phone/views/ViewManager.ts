@@ -45,6 +45,8 @@ export class ViewManager {
   private isUpdateDue = false;
   private handleEvent: EventHandler = () => {};
   private priority = usualPriority;
+  /** The view that the app's script has given the finger to, by tag. */
+  responder: number | null = null;
   /** When the screen last changed, by layout, scrolling or a native animation. */
   changedAt = Date.now();
 
@@ -155,6 +157,8 @@ export class ViewManager {
       this.emit(view, 'topInsetsChange', { insets, frame: { ...nowhere, ...window } });
     }
     if (/ExpoImage/.test(view.name)) this.tellLoaded(view);
+    // An iPhone keeps a dialog that has been closed until it hears that its window has gone.
+    if (/ModalHostView/.test(view.name) && view.props.visible === false) this.emit(view, 'topDismiss');
     for (const child of view.children) this.tellLayout(child);
   }
 
@@ -241,7 +245,10 @@ export class ViewManager {
     getRelativeLayoutMetrics: this.laidOutWithin,
     configureNextLayoutAnimation: (_animation: unknown, onEnd?: AppFunction) => onEnd?.(),
     sendAccessibilityEvent() {},
-    setIsJSResponder() {},
+    setIsJSResponder: ({ tag }: View, isResponder: boolean) => {
+      if (isResponder) this.responder = tag;
+      else if (this.responder === tag) this.responder = null;
+    },
     unstable_DefaultEventPriority: usualPriority,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,

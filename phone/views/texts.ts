@@ -45,6 +45,7 @@ const numeric = (length: unknown) => (typeof length === 'number' ? length : 0);
 function cased({ text = '', textTransform }: Piece) {
   if (textTransform === 'uppercase') return text.toUpperCase();
   if (textTransform === 'lowercase') return text.toLowerCase();
+  if (textTransform === 'capitalize') return text.replace(/(?<!\S)\S/g, (first) => first.toUpperCase());
   return text;
 }
 

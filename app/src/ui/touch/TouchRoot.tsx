@@ -7,7 +7,10 @@ import { isAtSpot, isEcho, type Pressed, prolong, type Tap, type TapBefore } fro
 type Drawn = {
   type: unknown;
   return: Drawn | null;
-  stateNode: { canonical?: { currentProps?: Record<string, unknown> } } | null;
+  /** None once the view has gone. */
+  stateNode: {
+    canonical?: { currentProps?: Record<string, unknown>; internalInstanceHandle?: Drawn };
+  } | null;
 };
 
 function textIn(content: unknown): string {
@@ -48,6 +51,7 @@ function pressedBy(event: GestureResponderEvent): Pressed | null {
         dialog: dialogAround(around),
         id: String(props.testID ?? ''),
         text: textIn(props.children),
+        isThere: () => !!canonical.internalInstanceHandle?.stateNode,
       };
     }
     view = around;
@@ -61,6 +65,7 @@ function pressedBy(event: GestureResponderEvent): Pressed | null {
 export function TouchRoot({ children }: { children: ReactNode }) {
   const before = useRef<TapBefore | null>(null);
   const tap = useRef<Tap | null>(null);
+  const down = useRef({ x: 0, y: 0 });
 
   const begin = (event: GestureResponderEvent) => {
     const { pageX: x, pageY: y, timestamp: at, touches } = event.nativeEvent;
@@ -69,23 +74,26 @@ export function TouchRoot({ children }: { children: ReactNode }) {
     const isEchoed = !!next && isEcho(before.current, next);
     prolong(before.current, { x, y, at });
     tap.current = isEchoed ? null : next;
+    down.current = { x, y };
     return isEchoed;
-  };
-  const end = ({ nativeEvent: { pageX: x, pageY: y, timestamp } }: GestureResponderEvent) => {
-    const ended = tap.current;
-    tap.current = null;
-    if (!ended) return;
-    const latest = { ...ended, shown: Number.POSITIVE_INFINITY };
-    before.current = isAtSpot(ended, { x, y }) ? latest : null;
-    const began = performance.now();
-    void afterPaint().then(() => {
-      latest.shown = timestamp + performance.now() - began;
-    });
   };
   /** The finger scrolls: what comes to lie under it was there before. */
   const leave = () => {
     before.current = null;
     tap.current = null;
+  };
+  const end = ({ nativeEvent: { pageX: x, pageY: y, timestamp } }: GestureResponderEvent) => {
+    // An iPhone doesn't take the finger away from the app when it scrolls.
+    if (!isAtSpot(down.current, { x, y })) return leave();
+    const ended = tap.current;
+    tap.current = null;
+    if (!ended) return;
+    const latest = { ...ended, shown: Number.POSITIVE_INFINITY };
+    before.current = latest;
+    const began = performance.now();
+    void afterPaint().then(() => {
+      latest.shown = timestamp + performance.now() - began;
+    });
   };
 
   return (
@@ -100,4 +108,6 @@ export function TouchRoot({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ window: { flex: 1 } });
+// It has no view of its own: an iPhone scrolls nothing inside a view that has taken the finger, and who has just tapped
+// may go on to scroll.
+const styles = StyleSheet.create({ window: { display: 'contents' } });

@@ -7,6 +7,7 @@ const first: TapBefore = {
   dialog: null,
   id: 'join',
   text: 'Join',
+  isThere: () => true,
   x: 100,
   y: 500,
   at: -600,
@@ -28,6 +29,12 @@ test.each<[string, Partial<Tap>, boolean]>([
   ['the changed button, a second later', { at: 1010, text: 'Withdraw' }, false],
 ])('the second tap falls on %s', (_, second, isEchoed) => {
   expect(isEcho(first, { ...first, ...second })).toBe(isEchoed);
+});
+
+test('a neighbour takes every tap, unless it has come in the place of the first button', () => {
+  const beside = { ...first, at: 300, button: other, text: 'Withdraw', y: 516 };
+  expect(isEcho(first, beside)).toBe(false);
+  expect(isEcho({ ...first, isThere: () => false }, beside)).toBe(true);
 });
 
 test('a burst lasts as long as its fingers come, wherever they reach nothing', () => {

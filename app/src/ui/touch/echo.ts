@@ -7,6 +7,8 @@ export type Pressed = {
   dialog: object | null;
   id: string;
   text: string;
+  /** Whether the button is still on the screen. */
+  isThere: () => boolean;
 };
 type Point = { x: number; y: number };
 export type Tap = Pressed & Point & { at: number };
@@ -18,10 +20,13 @@ export type TapBefore = Tap & { shown: number };
 
 /** As far as the second tap of a double tap falls from the first. */
 const SPOT = 24;
+/** A button's neighbour may lie nearer than that: the chips of a filter do. */
+const NEIGHBOUR = 12;
 const ECHO = 400;
 const CHANGED_BUTTON = 1000;
 
-export const isAtSpot = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y) <= SPOT;
+const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
+export const isAtSpot = (one: Point, other: Point) => distance(one, other) <= SPOT;
 
 /**
  * A finger that taps twice means what it saw first. Where another button stands by then, the second tap isn't for
@@ -30,7 +35,9 @@ export const isAtSpot = (one: Point, other: Point) => Math.hypot(one.x - other.x
  */
 export function isEcho(before: TapBefore | null, tap: Tap) {
   if (!before || !isAtSpot(before, tap)) return false;
-  const isInItsPlace = tap.button === before.button || (!!tap.place && tap.place === before.place);
+  const isBeside = tap.button !== before.button && !!tap.place && tap.place === before.place;
+  if (isBeside && before.isThere() && distance(before, tap) > NEIGHBOUR) return false;
+  const isInItsPlace = tap.button === before.button || isBeside;
   const looksAlike = tap.id === before.id && tap.text === before.text;
   const hasLook = !!(tap.id || tap.text);
   if (looksAlike && (isInItsPlace || (hasLook && tap.dialog === before.dialog))) return false;

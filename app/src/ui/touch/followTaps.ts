@@ -11,7 +11,8 @@ function tapOf({ target, clientX: x, clientY: y, timeStamp: at }: MouseEvent): T
   if (!button) return null;
   const dialog = button.closest('[aria-modal]');
   const id = button.getAttribute('data-testid') ?? '';
-  return { button, place: button.parentElement, dialog, id, text: button.textContent, x, y, at };
+  const isThere = () => button.isConnected;
+  return { button, place: button.parentElement, dialog, id, text: button.textContent, isThere, x, y, at };
 }
 
 const scrolled = ({ scrollLeft, scrollTop }: Element) => scrollLeft + scrollTop;
