@@ -103,4 +103,8 @@ test('the way to the settings keeps the error code, though closing clears it', a
   expect(NativeCommunication.openSettings).toHaveBeenCalledWith(4012);
   expect(error().showLocationError).toBe(false);
   expect(screen.queryByText('Provide Location Access')).toBeNull();
+
+  await raiseLocation('Where are you?', 4012);
+  await press('close');
+  expect(error().showLocationError).toBe(false);
 });

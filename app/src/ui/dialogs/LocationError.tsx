@@ -65,7 +65,12 @@ export function LocationError() {
         children: <LocationMessage text={error.errorMsg} />,
       };
       dispatch(
-        showModalWithQueue({ modalType: ModalTypes.UIModal, priority: ModalPriority.HIGH, viewProps }),
+        showModalWithQueue({
+          modalType: ModalTypes.UIModal,
+          priority: ModalPriority.HIGH,
+          viewProps,
+          onClose: () => dispatch(closeLocationError()),
+        }),
       );
     } else if (wasShown.current) {
       dispatch(removeModalFromQueue(ModalTypes.UIModal));

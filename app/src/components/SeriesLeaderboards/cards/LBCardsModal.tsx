@@ -1,11 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, BackHandler, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator, Animated, BackHandler, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { BottomInset } from '@/appModals/BottomInset';
 import { ActionTypes } from '@/core/actions/ActionTypes';
+import { showGenericError } from '@/core/actions/errorActions';
+import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { navigateToLeaderboardPage } from '@/shell/services/deeplinks/leaderboardTargets';
 import { motion } from '@/ui/common/motion';
+import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 import { LBCardView } from './LBCardView';
 import { useLBCards } from './useLBCards';
@@ -35,11 +38,14 @@ export function LBCardsModal() {
   const isOpen = useAppSelector(({ root }) => root.lbCardsVisible);
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
-  const cards = useLBCards(isOpen);
+  const hide = () => dispatch({ type: ActionTypes.HIDE_LEADERBOARD_LOBBY_CARDS });
+  const { cards, isWaiting } = useLBCards(isOpen, (reason) => {
+    hide();
+    dispatch(showGenericError(reason, LegacyEnums.ERROR_TYPE.TOAST));
+  });
   const backdrop = useShare(isOpen, FADE);
   const panel = useShare(isOpen, SLIDE);
   const list = useRef<ScrollView>(null);
-  const hide = () => dispatch({ type: ActionTypes.HIDE_LEADERBOARD_LOBBY_CARDS });
 
   useEffect(() => {
     if (!isOpen) return;
@@ -74,6 +80,7 @@ export function LBCardsModal() {
       {panel.isDrawn ? (
         <Animated.View style={[styles.panel, { transform: [{ translateX }] }]}>
           <Pressable aria-label="Close" onPress={hide} style={StyleSheet.absoluteFill} />
+          {isWaiting ? <ActivityIndicator size="large" color={colors.textWhite} style={styles.wait} /> : null}
           <ScrollView ref={list} showsVerticalScrollIndicator={false} style={styles.list}>
             {cards.map((card) => {
               const { lbId, seriesId } = card.leaderboardDataDO;
@@ -94,6 +101,7 @@ export function LBCardsModal() {
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.8)', pointerEvents: 'none' },
   panel: StyleSheet.absoluteFill,
+  wait: { position: 'absolute', top: '27%', alignSelf: 'center' },
   list: {
     position: 'absolute',
     top: '27%',

@@ -14,12 +14,13 @@ test('cards of another sport are never shown, nor those of an earlier opening', 
   const answers: ((reply: unknown) => void)[] = [];
   playApi({ getLBCards: () => new Promise((resolve) => answers.push(resolve)) });
   const store = createAppStore();
-  const { result, rerender } = renderHook(({ isOpen }: { isOpen: boolean }) => useLBCards(isOpen), {
-    ...withStore(store),
-    initialProps: { isOpen: true },
-  });
+  const onNothing = jest.fn();
+  const { result, rerender } = renderHook(
+    ({ isOpen }: { isOpen: boolean }) => useLBCards(isOpen, onNothing),
+    { ...withStore(store), initialProps: { isOpen: true } },
+  );
   const answer = (at: number, reply: unknown) => act(async () => answers[at]?.(reply));
-  const ids = () => result.current.map(({ leaderboardDataDO }) => leaderboardDataDO.lbId);
+  const ids = () => result.current.cards.map(({ leaderboardDataDO }) => leaderboardDataDO.lbId);
   const reopen = () => {
     rerender({ isOpen: false });
     rerender({ isOpen: true });
@@ -27,14 +28,18 @@ test('cards of another sport are never shown, nor those of an earlier opening', 
   await answer(0, [card(1)]);
   reopen();
   expect(ids()).toEqual([1]);
+  await answer(1, apiError(1, 'Time out'));
+  expect([ids(), onNothing.mock.calls]).toEqual([[1], []]);
+  reopen();
   rerender({ isOpen: false });
   act(() => void store.dispatch(setSportsType(3)));
   rerender({ isOpen: true });
   expect(ids()).toEqual([]);
-  await answer(1, [card(1)]);
-  expect(ids()).toEqual([]);
-  await answer(2, apiError(1, 'Time out'));
-  expect(ids()).toEqual([]);
+  await answer(2, [card(1)]);
+  expect([ids(), result.current.isWaiting]).toEqual([[], true]);
+  await answer(3, apiError(1, 'Time out'));
+  expect([ids(), result.current.isWaiting]).toEqual([[], false]);
+  expect(onNothing.mock.calls).toEqual([['Time out']]);
 });
 
 test.each([

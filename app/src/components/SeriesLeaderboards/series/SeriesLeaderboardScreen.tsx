@@ -1,6 +1,6 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -79,7 +79,9 @@ function SeriesLeaderboard({ seriesId }: { seriesId: number }) {
   useEffect(() => {
     if (headerTitle) navigation.setOptions({ title: headerTitle });
   }, [navigation, headerTitle]);
-  if (!facts) return <View style={styles.screen} />;
+  if (!facts) {
+    return <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.screen} />;
+  }
 
   const { expertSeriesVideoLink, seriesBannerUrl, sportsType } = facts;
   const open = ({ userId, rank, totalScore, username }: SeriesLeaderboardEntry, isOwn: boolean) => {

@@ -35,6 +35,8 @@ export const errorReducer = createReducer(initialErrorState, (builder) => {
     .addCase(showLocationError, (state, { payload }) => ({
       ...state,
       ...payload,
+      // A dialog that was only closed is still wanted, and would come back with this message.
+      showGenericError: false,
       showLocationError: true,
     }))
     .addCase(closeLocationError, (state) => {

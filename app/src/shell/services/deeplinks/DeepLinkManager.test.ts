@@ -1,10 +1,12 @@
 import { showGenericError } from '@/core/actions/errorActions';
+import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { showModal } from '@/core/actions/pexoModalActions';
 import { setCheckLoginResponse } from '@/core/actions/rootActions';
 import { apiError, unreadableReply } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { Events } from '@/core/events';
 import { createAppStore } from '@/core/store/appStore';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy } from '../analytics/Taxonomy';
 import { NativeCommunication } from '../native/NativeCommunication';
 import { NavigationService } from '../navigation/NavigationService';
@@ -116,6 +118,19 @@ test('a link closes what lies over the screen that it opens, and may come damage
   ]);
 });
 
+test.each([
+  ['a question', { modalData: {} }, 0],
+  ['a message with a close icon', { modalData: {}, footer: false, closeIcon: true }, 0],
+  ['an upgrade that must be made', { modalData: {}, footer: false }, 1],
+  ['the question for a new login', { modalData: {}, cancelButton: false }, 1],
+])('a link closes what the user could turn away from: %s', async (_, viewProps, left) => {
+  const onClose = jest.fn();
+  const { HIGH: priority } = ModalPriority;
+  store.dispatch(showModalWithQueue({ modalType: ModalTypes.UIModal, priority, viewProps, onClose }));
+  await open('lobby/vipLanding');
+  expect([store.getState().appModals.modals.length, onClose.mock.calls.length]).toEqual([left, 1 - left]);
+});
+
 test('who cannot go over to rummy keeps the live connections', async () => {
   const sockets = [WebSocketEventWrapper, notifierEventWrapper];
   const reopened = sockets.map((socket) => jest.spyOn(socket, 'reopen').mockImplementation(() => {}));
@@ -188,6 +203,19 @@ test('a link whose match cannot be loaded is dropped, and no later list opens it
   ]);
 });
 
+test('the lobby gets its list back also when the user has gone on before the load fails', async () => {
+  const front = jest.spyOn(NavigationService, 'frontKey').mockReturnValue('lobby');
+  api.getMatches.mockResolvedValueOnce(listOf(match(3)));
+  let answer = (_reply: object) => {};
+  api.getMatchesByPeerMatch.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await open('lobby/contests/8');
+  front.mockReturnValue('wallet');
+  answer(apiError(1, 'down'));
+  await settle();
+  expect(store.getState().match.list.matches[1]).toEqual([match(3)]);
+  front.mockRestore();
+});
+
 test('contests that arrive after another link was followed stay closed', async () => {
   api.getMatchesByPeerMatch.mockResolvedValue(listOf(match(8)));
   let answer = (_reply: object) => {};
@@ -197,6 +225,27 @@ test('contests that arrive after another link was followed stay closed', async (
   answer({ matchId: 8, contests: [] });
   await settle();
   expect([opened(), navigate.mock.calls]).toEqual([[], [['VipLanding']]]);
+});
+
+test('whoever has gone on to another screen is not taken away from there', async () => {
+  const front = jest.spyOn(NavigationService, 'frontKey').mockReturnValue('lobby');
+  api.getMatchesByPeerMatch.mockResolvedValue(listOf(match(8)));
+  let answer = (_reply: object) => {};
+  api.getContests.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await open('lobby/contests/8');
+  front.mockReturnValue('my teams');
+  answer({ matchId: 8, contests: [] });
+  await settle();
+  DeepLinkManager.processDeeplink(null, {});
+  await settle();
+  expect([opened(), api.getContests.mock.calls.length]).toEqual([[], 1]);
+
+  api.checkNetworkConnection.mockResolvedValueOnce({});
+  DeepLinkManager.navigateToScratchCard('BAR', 3);
+  front.mockReturnValue('lobby');
+  await settle();
+  expect(store.getState().pexoModal.visible).toBe(false);
+  front.mockRestore();
 });
 
 test.each([

@@ -1,6 +1,4 @@
-import { closeGenericError } from '@/core/actions/errorActions';
 import { closeRootModal } from '@/core/actions/notifierActions';
-import { hideModal } from '@/core/actions/pexoModalActions';
 import { Events as EventNames } from '@/core/constants/Events';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Events } from '@/core/events';
@@ -8,6 +6,7 @@ import { isRecord } from '@/core/helpers/parseRecord';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
 import * as carrom from './carromTargets';
+import { closeDialogs } from './closeDialogs';
 import * as leaderboards from './leaderboardTargets';
 import {
   type DeepLinkData,
@@ -87,8 +86,7 @@ function processDeeplink(
   watchTarget(store);
   // None of them may lie over the screen that opens now: a join would be taken for that screen's.
   Events.emit(EventNames.LINK_OPENS_SCREEN);
-  store.dispatch(closeGenericError());
-  store.dispatch(hideModal());
+  closeDialogs(store);
   setTimeout(() => store.dispatch(closeRootModal()), MODAL_CLOSES_AFTER);
   Taxonomy.queue(TaxonomyEvents.GENERIC.DEEPLINK_RECEIVED, target);
   // The lobby asks while it mounts, a moment before the stack around it takes orders.

@@ -2,6 +2,7 @@ import type { StoreAccess } from '@/core/store/storeAccess';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
 import { DeviceInfo } from '../device/DeviceInfo';
+import { NavigationService } from '../navigation/NavigationService';
 
 /**
  * A link as the host, a notifier zone or a page gives it: `landingPageURL`, `source`, `campaign_info`,
@@ -70,10 +71,20 @@ export function land() {
 
 let lastTarget = 0;
 
-/** For a target that waits for the service: whether it is still the last one asked for, by the same user. */
+/**
+ * For a target that waits for the service: whether it is still the last one asked for, by the same user. Who has gone
+ * on to another screen meanwhile isn't taken away from there: the link is done with.
+ */
 export function watchTarget({ getState }: StoreAccess): () => boolean {
   lastTarget += 1;
   const mine = lastTarget;
   const hasLeft = watchUser(getState);
-  return () => mine === lastTarget && !hasLeft();
+  const screen = NavigationService.frontKey();
+  return () => {
+    if (mine !== lastTarget || hasLeft()) return false;
+    // While the app starts there is no screen yet.
+    const isHere = !screen || NavigationService.frontKey() === screen;
+    if (!isHere) resetDeeplinkData();
+    return isHere;
+  };
 }

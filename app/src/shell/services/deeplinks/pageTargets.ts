@@ -7,7 +7,14 @@ import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
 import { NavigationService } from '../navigation/NavigationService';
 import { checkInternet } from '../sockets/checkInternet';
-import { type DeepLinkData, land, linkSession, resetDeeplinkData, sendLandingEvent } from './linkSession';
+import {
+  type DeepLinkData,
+  land,
+  linkSession,
+  resetDeeplinkData,
+  sendLandingEvent,
+  watchTarget,
+} from './linkSession';
 
 const { pexoAppUrlKey } = WebView;
 const { DEEPLINK, QUIZZER, SMART_WIN } = TaxonomyEvents;
@@ -91,16 +98,13 @@ export function navigateToScratchCard(zoneType: unknown, cpto: unknown) {
   land();
   Taxonomy.queue(SMART_WIN.T_CLICK_ON_SMART_WIN_ZONE, { zoneType, cpto });
   const { store } = linkSession;
-  void store?.dispatch(
-    checkInternet(() =>
-      store.dispatch(
-        showModal({
-          pexoAppUrl: pexoAppUrlKey.SMART_WIN,
-          queryParams: { initiationPoint: zoneType, cpto },
-        }),
-      ),
-    ),
-  );
+  if (!store) return;
+  const isWanted = watchTarget(store);
+  const open = () => {
+    const queryParams = { initiationPoint: zoneType, cpto };
+    if (isWanted()) store.dispatch(showModal({ pexoAppUrl: pexoAppUrlKey.SMART_WIN, queryParams }));
+  };
+  void store.dispatch(checkInternet(open));
 }
 
 export function navigateToChallenger() {
