@@ -8,17 +8,26 @@ type LegendMarkerProps = {
   id: string;
   /** One letter in a ring, or a drawing. */
   letter?: string;
+  /** What a drawing stands for. */
+  label?: string;
   children?: ReactNode;
   onPress?: (event: GestureResponderEvent) => void;
 };
 
+const meanings: Partial<Record<string, string>> = { G: 'Guaranteed', M: 'Several teams', S: 'One team' };
 const HIT_SLOP = { top: 10, bottom: 8, left: 4, right: 4 };
 
 /** A small mark at a card's foot that explains itself when it is touched. */
-export function LegendMarker({ id, letter, children, onPress }: LegendMarkerProps) {
+export function LegendMarker({
+  id,
+  letter = '',
+  label = meanings[letter],
+  children,
+  onPress,
+}: LegendMarkerProps) {
   return (
     <TouchableOpacity
-      {...setTestIdPlatform(id)}
+      {...setTestIdPlatform(id, label)}
       disabled={!onPress}
       hitSlop={HIT_SLOP}
       onPress={onPress}

@@ -5,6 +5,7 @@ import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import type { MatchRecord } from '@/core/records/matches';
 import { createAppStore } from '@/core/store/appStore';
+import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import type { JoinFlow } from '../JoinContest/JoinFlow';
 import { JoinFlowContext } from '../JoinContest/useJoin';
 import { lobbyPlace } from '../Lobby/testing/lobbyPlace';
@@ -82,6 +83,14 @@ test('a start that is put off leaves the page open until the new time', async ()
 test('contests close at the deadline, even when the match itself has not begun', async () => {
   const { wait, counts } = open();
   await wait(3 * MINUTE);
+  expect(counts()).toEqual([1, 1]);
+});
+
+test('a start that is brought forward is learned of by the push', async () => {
+  const { service, wait, counts } = open(upcoming(30));
+  service.match = live;
+  await act(async () => WebSocketEventWrapper.emit('refreshfixture', { sportsType: 1 }));
+  await wait(0);
   expect(counts()).toEqual([1, 1]);
 });
 

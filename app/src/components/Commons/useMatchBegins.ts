@@ -2,9 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { getPeerMatchList, reloadMatches } from '@/core/actions/matchListThunks';
 import { Match } from '@/core/constants/Match';
+import { Ws } from '@/core/constants/Ws';
 import type { AppState } from '@/core/store/appStore';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { useOnceSeen } from '@/ui/hooks/useOnceSeen';
 import { useAnswerInTime } from '@/ui/hooks/useSecondTick';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { JoinFlowContext } from '../JoinContest/useJoin';
 import { isClosed } from '../Lobby/matchTile/tileStatus';
 import { matchNow } from './useOpenedMatch';
@@ -65,6 +68,12 @@ export function useMatchBegins(matchId: number, onBegin: () => void, isBusy = fa
   const [attempt, setAttempt] = useState(0);
   const haveClosed = useHaveClosed(matchId);
   const hasBegun = haveClosed || deadline === BEGUN || (isOver && confirmed === deadline);
+
+  // A start can be brought forward too, and joining end early. Under another screen than the lobby the lists wait.
+  const reload = useOnceSeen(() => void dispatch(reloadMatches()));
+  useSocketMessage(Ws.EVENTS.REFRESH_FIXTURE, ({ sportsType }) => {
+    if (!hasBegun && sportsType === getState().match.sportsType) reload();
+  });
 
   const mustAsk = isFocused && isOver && !hasBegun;
   useEffect(() => {

@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   underline: { position: 'absolute', left: 0, right: 0, height: 5, pointerEvents: 'none' },
   underlined: { borderBottomWidth: 1, borderBottomColor: colors.pcInputBorder },
   input: { width: '100%', padding: 0, color: colors.pcInputTxt, outlineWidth: 0, outlineStyle: 'solid' },
-  error: { color: colors.pcInputErrorTxt, fontSize: 10 },
+  error: { minHeight: 12, color: colors.pcInputErrorTxt, fontSize: 10, lineHeight: 12 },
 });

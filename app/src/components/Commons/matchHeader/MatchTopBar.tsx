@@ -71,7 +71,12 @@ export function MatchTopBar({ matchId }: { matchId: number }) {
   return (
     <View style={styles.bar}>
       <View style={styles.team}>
-        <RoundFlag testID={MatchSummary.team1Flag(matchId)} url={match?.team1.teamFlagURL} size={flag} />
+        <RoundFlag
+          testID={MatchSummary.team1Flag(matchId)}
+          name={match?.team1.dName}
+          url={match?.team1.teamFlagURL}
+          size={flag}
+        />
         <TeamName testID={MatchSummary.team1Name(matchId)} name={match?.team1.dName} />
       </View>
       <View style={styles.middle}>
@@ -83,7 +88,12 @@ export function MatchTopBar({ matchId }: { matchId: number }) {
       </View>
       <View style={styles.team}>
         <TeamName testID={MatchSummary.team2Name(matchId)} name={match?.team2.dName} isRight />
-        <RoundFlag testID={MatchSummary.team2Flag(matchId)} url={match?.team2.teamFlagURL} size={flag} />
+        <RoundFlag
+          testID={MatchSummary.team2Flag(matchId)}
+          name={match?.team2.dName}
+          url={match?.team2.teamFlagURL}
+          size={flag}
+        />
       </View>
     </View>
   );

@@ -5,12 +5,12 @@ import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
 
-type RoundFlagProps = { url?: string; size: number; testID: string };
+type RoundFlagProps = { url?: string; size: number; testID: string; name?: string };
 
-export function RoundFlag({ url, size, testID }: RoundFlagProps) {
+export function RoundFlag({ url, size, testID, name }: RoundFlagProps) {
   return (
     <View
-      {...setTestIdPlatform(testID)}
+      {...setTestIdPlatform(testID, name)}
       style={[styles.flag, { width: size, height: size, borderRadius: size / 2 }]}
     >
       {url ? (

@@ -29,7 +29,7 @@ export function HostLine({ contest, badgeId }: { contest: ContestRecord; badgeId
         {...setTestIdPlatform(TestIds.PrivateContest.privateContestHostInfo(contestId), `Hosted by ${name}`)}
         style={styles.texts}
       >
-        <CardText size={11} color={colors.textGrayDarker1}>
+        <CardText size={11} color={colors.textGrayDarker1} style={styles.label}>
           Hosted by
         </CardText>
         <CardText weight="bold" size={13} color={colors.textGrayDarker8} lines={1}>
@@ -42,5 +42,6 @@ export function HostLine({ contest, badgeId }: { contest: ContestRecord; badgeId
 
 const styles = StyleSheet.create({
   line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  texts: { flexShrink: 1, gap: 2 },
+  texts: { flexShrink: 1, gap: 3 },
+  label: { lineHeight: 16 },
 });

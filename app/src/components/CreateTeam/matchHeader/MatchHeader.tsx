@@ -21,7 +21,7 @@ function Side({ letter, name = '', flagUrl, count }: SideProps) {
   const isSecond = letter === 'b';
   return (
     <View style={[styles.side, isSecond && styles.second]}>
-      <RoundFlag testID={`team-${letter}-flag`} url={flagUrl} size={flag} />
+      <RoundFlag testID={`team-${letter}-flag`} name={name} url={flagUrl} size={flag} />
       <View style={isSecond ? styles.secondTexts : styles.texts}>
         <CardText
           id={createTeamName(letter)}

@@ -35,7 +35,8 @@ function StatisticsTable({
           {headings.map((heading, column) => (
             <CardText
               key={heading}
-              size={13}
+              // The longest word of a name must fit into its column.
+              size={isName(column) ? 12 : 13}
               weight={isName(column) ? 'bold' : 'regular'}
               color={colors.textGrayDarker9}
               style={cell(column)}
@@ -90,6 +91,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.borderGrayLighter8,
   },
   headings: { paddingVertical: 6, backgroundColor: colors.bgGrayLighter7 },
-  cell: { flex: 1, textAlign: 'center' },
+  cell: { flex: 1, minWidth: 0, textAlign: 'center' },
   nameCell: { flex: 1.5, textAlign: 'left' },
 });

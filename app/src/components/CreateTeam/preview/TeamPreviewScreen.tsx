@@ -3,7 +3,6 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { MatchHeaderTitle } from '@/components/Commons/matchHeader/MatchHeaderTitle';
-import { BaseConstants } from '@/core/constants/BaseConstants';
 import { Match } from '@/core/constants/Match';
 import { Screen } from '@/core/constants/Screen';
 import { disclaimerRulesText } from '@/core/helpers/common/disclaimerRulesText';
@@ -15,15 +14,13 @@ import { ScreenError } from '@/ui/common/ScreenError';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { RulesNote } from '../picking/RulesNote';
-import { SquadList } from './field/SquadList';
+import { fieldColor, SquadList } from './field/SquadList';
 import { SubstitutesDrawer } from './SubstitutesDrawer';
 import { TeamHeader } from './TeamHeader';
 import type { TeamPreviewParams } from './teamPreviewParams';
 import { useShownTeam } from './useShownTeam';
 
 const events = TaxonomyEvents.TEAM_PREVIEW;
-/** Under the phone's own bar a court goes on in its blue; the other fields are green. */
-const courtGround = { backgroundColor: '#174f66' };
 
 /** One team on its field: in the making, saved, a rival's, or the best that the match allows. */
 export function TeamPreviewScreen({ route }: StaticScreenProps<TeamPreviewParams>) {
@@ -46,7 +43,8 @@ export function TeamPreviewScreen({ route }: StaticScreenProps<TeamPreviewParams
         />
       ),
       ...(params.createTeam && { headerRight: () => null }),
-      ...(sportsType === BaseConstants.SPORTS_TYPE.KABADDI && { contentStyle: courtGround }),
+      // The field goes on under the phone's own bar.
+      contentStyle: { backgroundColor: fieldColor(sportsType) },
     });
   }, [navigation, matchId, params.createTeam, sportsType]);
 

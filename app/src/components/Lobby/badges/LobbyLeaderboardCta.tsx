@@ -38,7 +38,7 @@ function Badges({ entries }: { entries: readonly LobbyLeaderboard[] }) {
         {turns.map((at) => {
           const entry = entryAt(at);
           return entry ? (
-            <SlidingBadge key={at} isIn={at === turn || isSliding}>
+            <SlidingBadge key={at} isIn={at === turn || isSliding} isCovered={at === turn && isSliding}>
               <PrizeBadge entry={entry} onReady={() => setReady(true)} />
             </SlidingBadge>
           ) : null;

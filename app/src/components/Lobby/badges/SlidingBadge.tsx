@@ -4,22 +4,25 @@ import { motion } from '@/ui/common/motion';
 import { SLIDE } from './badgeTurns';
 import { BADGE } from './PrizeBadge';
 
-/** Comes in from the right edge once `isIn` is set. */
-export function SlidingBadge({ isIn, children }: { isIn: boolean; children: ReactNode }) {
+type SlidingBadgeProps = { isIn: boolean; isCovered: boolean; children: ReactNode };
+
+/** Comes in from the right edge once `isIn` is set, and fades under the next, which one may see through. */
+export function SlidingBadge({ isIn, isCovered, children }: SlidingBadgeProps) {
   const [place] = useState(() => new Animated.Value(isIn ? 1 : 0));
   useEffect(() => {
     if (!isIn) return;
     const slide = Animated.timing(place, {
-      toValue: 1,
+      toValue: isCovered ? 2 : 1,
       duration: SLIDE,
       ...motion,
     });
     slide.start();
     return () => slide.stop();
-  }, [isIn, place]);
-  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [BADGE.width, 0] });
+  }, [isIn, isCovered, place]);
+  const translateX = place.interpolate({ inputRange: [0, 1, 2], outputRange: [BADGE.width, 0, 0] });
+  const opacity = place.interpolate({ inputRange: [0, 1, 2], outputRange: [1, 1, 0] });
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity, transform: [{ translateX }] }]}>
       {children}
     </Animated.View>
   );

@@ -5,19 +5,20 @@ import type { AppStore } from '@/core/store/appStore';
 
 /** The place of the lobby, or of another screen: `happens` says that the user comes or leaves. */
 export function lobbyPlace(store: AppStore) {
-  const listeners = new Map<string, () => void>();
+  const listeners = new Set<{ event: string; listener: () => void }>();
   let isInFront = true;
   const navigation = {
     isFocused: () => isInFront,
     addListener(event: string, listener: () => void) {
-      listeners.set(event, listener);
-      return () => {};
+      const entry = { event, listener };
+      listeners.add(entry);
+      return () => listeners.delete(entry);
     },
   };
   return {
     happens(event: 'focus' | 'blur') {
       isInFront = event === 'focus';
-      listeners.get(event)?.();
+      for (const entry of listeners) if (entry.event === event) entry.listener();
     },
     wrapper: ({ children }: { children: ReactNode }) => (
       <Provider store={store}>

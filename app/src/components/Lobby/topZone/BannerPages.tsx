@@ -18,12 +18,13 @@ const reportSwipe = (item: TopZoneItem | undefined) =>
 
 /** Several banners that take turns. A copy of the last one lies before the first and the other way round. */
 export function BannerPages({ items, onPress }: BannerPagesProps) {
+  const hasAppeared = useHasAppeared();
   const { page, position, turnTo, responder } = usePager({
     count: items.length,
     width: windowSize.width,
     onSwipe: (shown) => reportSwipe(items[shown]),
+    isWaiting: !hasAppeared,
   });
-  const hasAppeared = useHasAppeared();
   const translateX = Animated.multiply(position, -windowSize.width);
   return (
     <View {...responder}>

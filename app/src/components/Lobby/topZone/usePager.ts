@@ -12,13 +12,19 @@ const TURN = {
 
 const wrap = (page: number, count: number) => (page + count) % count;
 
-type Pager = { count: number; width: number; onSwipe: (page: number) => void };
+type Pager = {
+  count: number;
+  width: number;
+  onSwipe: (page: number) => void;
+  /** While only the first page is there. */
+  isWaiting?: boolean;
+};
 
 /**
  * Pages that turn by themselves, or with a finger, and have no end. `position` counts pages; before the first
  * and after the last it stands on a copy, and goes on from the original as soon as it rests.
  */
-export function usePager({ count, width, onSwipe }: Pager) {
+export function usePager({ count, width, onSwipe, isWaiting }: Pager) {
   const [turned, setPage] = useState(0);
   const [isHeld, setHeld] = useState(false);
   const [position] = useState(() => new Animated.Value(0));
@@ -39,10 +45,10 @@ export function usePager({ count, width, onSwipe }: Pager) {
   }, [count]);
 
   useEffect(() => {
-    if (isHeld) return;
+    if (isHeld || isWaiting) return;
     const timer = setTimeout(() => turnTo(page + 1), STAY);
     return () => clearTimeout(timer);
-  }, [page, count, isHeld]);
+  }, [page, count, isHeld, isWaiting]);
 
   const responder = usePageDrag({
     width,

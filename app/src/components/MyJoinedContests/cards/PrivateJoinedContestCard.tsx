@@ -10,14 +10,13 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { Fact } from './Fact';
+import { Fact, factLook } from './Fact';
 import { PrivateStanding } from './PrivateStanding';
 import { StripCard } from './StripCard';
 import { useOpenStanding } from './useOpenStanding';
 
 const ids = TestIds.PrivateContest;
-const label = { size: 11, color: colors.textGrayDarker1, lines: 1 } as const;
-const value = { size: 13, weight: 'bold', color: colors.textGrayDarker8, lines: 1 } as const;
+const value = { ...factLook, lines: 1 } as const;
 
 /** A private contest whose match has begun: whose it is, how the user's teams do, and what it brings its host. */
 export function PrivateJoinedContestCard({ contest }: { contest: ContestRecord }) {
@@ -38,7 +37,9 @@ export function PrivateJoinedContestCard({ contest }: { contest: ContestRecord }
       <View style={styles.content}>
         <View style={styles.top}>
           <HostLine contest={contest} />
-          <Fact label="Contest Name" value={contestName} valueId={ids.privateContestName(contestId)} />
+          <View style={styles.name}>
+            <Fact label="Contest Name" value={contestName} valueId={ids.privateContestName(contestId)} />
+          </View>
           <Fact
             label="Entry Fee"
             value={formatEntryFee(entryFee)}
@@ -53,27 +54,29 @@ export function PrivateJoinedContestCard({ contest }: { contest: ContestRecord }
             value={isPractice(contest) ? 'N/A' : formatPrizeMoneyInCrores(totalPrizeAmount)}
             valueId={ids.privateContestTotalPrize(contestId)}
           />
-          <View style={styles.column}>
-            <CardText id="team-joined-label" {...label}>
-              TEAM JOINED
-            </CardText>
-            <CardText {...setTestIdPlatform(ids.privateContestTeamJoined(contestId), joined)} {...value}>
-              {joinedTeamCount}
-              <CardText size={10}>{` / ${maxJoinees}`}</CardText>
-            </CardText>
-          </View>
-          {isEarningHost(contest, userId) ? (
-            <View style={styles.column}>
-              <CardText id={ids.privateContestEarningsDesc(contestId)} {...label}>
-                {earnings.caption}
+          <Fact
+            label="TEAM JOINED"
+            labelId="team-joined-label"
+            value={
+              <CardText {...setTestIdPlatform(ids.privateContestTeamJoined(contestId), joined)} {...value}>
+                {joinedTeamCount}
+                <CardText size={10}>{` / ${maxJoinees}`}</CardText>
               </CardText>
-              <View style={styles.earnings}>
-                <RupeeIcon />
-                <CardText id={ids.privateContestEarnings(contestId)} {...value}>
-                  {earnings.amount}
-                </CardText>
-              </View>
-            </View>
+            }
+          />
+          {isEarningHost(contest, userId) ? (
+            <Fact
+              label={earnings.caption}
+              labelId={ids.privateContestEarningsDesc(contestId)}
+              value={
+                <View style={styles.earnings}>
+                  <RupeeIcon />
+                  <CardText id={ids.privateContestEarnings(contestId)} {...value}>
+                    {earnings.amount}
+                  </CardText>
+                </View>
+              }
+            />
           ) : null}
         </View>
       </View>
@@ -84,12 +87,13 @@ export function PrivateJoinedContestCard({ contest }: { contest: ContestRecord }
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 10 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 9 },
+  /** Longer than a fee. */
+  name: { flex: 2, flexDirection: 'row' },
   bottom: {
     flexDirection: 'row',
     paddingVertical: 9,
     borderTopWidth: 1,
     borderTopColor: colors.borderGrayLighter7,
   },
-  column: { flex: 1, alignItems: 'center', gap: 5 },
   earnings: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -17,11 +17,17 @@ const value = { size: 12, weight: 'medium', color: colors.textGrayDarker8 } as c
 function TeamName({ team, lead = '' }: { team: JoinedTeamEntry; lead?: string }) {
   return (
     <View {...setTestIdPlatform(ids.btsContestDetailTeam(team.userTeamId))} style={styles.line}>
-      {lead ? <CardText {...value}>{lead}</CardText> : null}
+      {lead ? (
+        <CardText {...value} style={styles.whole}>
+          {lead}
+        </CardText>
+      ) : null}
       <CardText {...value} lines={1} style={styles.userName}>
         {team.uName}
       </CardText>
-      <CardText {...value} style={styles.teamName}>{`(${team.userTeamName})`}</CardText>
+      <CardText {...value} style={[styles.whole, styles.teamName]}>
+        {`(${team.userTeamName})`}
+      </CardText>
     </View>
   );
 }
@@ -117,8 +123,9 @@ const styles = StyleSheet.create({
   fact: { gap: 3 },
   wide: { flexGrow: 1 },
   line: { flexDirection: 'row' },
+  whole: { flexShrink: 0 },
   teamName: { marginLeft: 3 },
-  userName: { maxWidth: windowSize.width / 7.5 },
+  userName: { flexShrink: 1, maxWidth: windowSize.width / 7.5 },
   ruled: {
     paddingRight: 14,
     borderRightWidth: 1,

@@ -67,6 +67,7 @@ export function CardFooter({ contest, isShort, hidesSize, tellsGuarantee, onLege
             <LegendMarker
               key={kind}
               id={idOf(legend, contest)}
+              label={text}
               onPress={(event) => {
                 explain(text)(event);
                 onLegend();

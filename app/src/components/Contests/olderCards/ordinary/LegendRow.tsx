@@ -83,12 +83,16 @@ function Marks({ contest, explain }: MarksProps) {
         />
       ) : null}
       {countsForLeaderboard ? (
-        <LegendMarker id="lbIcon" onPress={about(TOOLTIPS.BONANZA)}>
+        <LegendMarker id="lbIcon" label="Leaderboard" onPress={about(TOOLTIPS.BONANZA)}>
           <Picture source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.leaderboard} />
         </LegendMarker>
       ) : null}
       {isSpelledOut ? (
-        <LegendMarker id={TestIds.Contests.newContestGuranteedTag()} onPress={about(TOOLTIPS.PRIZETYPE)}>
+        <LegendMarker
+          id={TestIds.Contests.newContestGuranteedTag()}
+          label={guarantee}
+          onPress={about(TOOLTIPS.PRIZETYPE)}
+        >
           <GuaranteeHand />
           <CardText size={10} color={colors.textGrayDarker4}>
             {guarantee}

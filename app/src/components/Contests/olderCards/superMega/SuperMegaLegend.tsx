@@ -31,7 +31,11 @@ export function SuperMegaLegend({ contest, explain }: SuperMegaLegendProps) {
         onPress={explain(tooltipMessageDecider(ENTRYFEE, contest))}
       />
       {isLBOnAllContests || lbDetails ? (
-        <LegendMarker id={`lb-icon-${contestId}`} onPress={explain(tooltipMessageDecider(BONANZA, contest))}>
+        <LegendMarker
+          id={`lb-icon-${contestId}`}
+          label="Leaderboard"
+          onPress={explain(tooltipMessageDecider(BONANZA, contest))}
+        >
           <Picture source={require('@assets/images/bonanza/lb_icon.svg')} style={styles.leaderboard} />
         </LegendMarker>
       ) : null}

@@ -28,7 +28,7 @@ export function VipLegendRow({ contest, hideMaxJoinees, hideLegends }: VipLegend
           {isGuaranteed(contest) ? <LegendMarker id={id('G')} letter="G" onPress={about(PRIZETYPE)} /> : null}
           <LegendMarker id={id(entry)} letter={entry} onPress={about(ENTRYFEE)} />
           {isUltimatelyGuaranteed(contest) ? (
-            <LegendMarker id={id('guaranteed')} onPress={about(PRIZETYPE)}>
+            <LegendMarker id={id('guaranteed')} label="100% Guaranteed" onPress={about(PRIZETYPE)}>
               <GuaranteeHand />
               <CardText size={10} color={colors.textGrayDarker4}>
                 100% Guaranteed

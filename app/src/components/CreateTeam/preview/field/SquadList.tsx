@@ -21,6 +21,9 @@ const grounds: Readonly<Record<number, number>> = {
   [FOOTBALL]: require('@assets/images/team_preview/football.svg'),
 };
 
+/** Where the field's picture doesn't reach, and under texts that stand on its lines. */
+export const fieldColor = (sportsType: number) => (sportsType === KABADDI ? '#174f66' : colors.bgField);
+
 function Legend({ sides: [first, second] }: { sides: readonly Side[] }) {
   return (
     <View style={styles.legend}>
@@ -51,7 +54,7 @@ function Band({ players, team, field, showCredits }: BandProps) {
         size={10}
         weight="bold"
         color={colors.textWhite}
-        style={styles.title}
+        style={[styles.title, { backgroundColor: fieldColor(field.sportsType) }]}
       >
         {title}
       </CardText>
@@ -87,7 +90,7 @@ export function SquadList({ team, teamIds, sportsType, showCredits, header }: Sq
   const field: FieldFacts = { captainIds, viceCaptainIds, sides, teamIds, sportsType };
   const ground = grounds[sportsType];
   return (
-    <View style={styles.ground}>
+    <View style={[styles.ground, { backgroundColor: fieldColor(sportsType) }]}>
       {ground ? (
         <Image source={ground} contentFit="cover" contentPosition="top" style={StyleSheet.absoluteFill} />
       ) : null}
@@ -106,7 +109,7 @@ export function SquadList({ team, teamIds, sportsType, showCredits, header }: Sq
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: colors.bgField },
+  ground: { flex: 1 },
   legend: { height: 30, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
   tags: { flexDirection: 'row', gap: 5 },
   watermark: {
@@ -128,7 +131,6 @@ const styles = StyleSheet.create({
     letterSpacing: 0.6,
     borderRadius: 3,
     overflow: 'hidden',
-    backgroundColor: colors.bgField,
   },
   row: { flexDirection: 'row', paddingHorizontal: 4 },
 });
