@@ -25,7 +25,11 @@ beforeEach(() => {
   store.dispatch(setCheckLoginResponse({ userId: 1 }));
   track.mockClear();
   connectPorts({ track, journeyDetails: () => ({}) });
-  service = { getMatches: jest.fn(), getMyMatches: jest.fn(), getInitialMatches: jest.fn() };
+  service = {
+    getMatches: jest.fn(async () => listOf(20)),
+    getMyMatches: jest.fn(),
+    getInitialMatches: jest.fn(),
+  };
   service.getMatchesByPeerMatch = jest.fn();
   playApi(service);
 });
@@ -119,14 +123,15 @@ test('the first list sets the tabs, the sport, the leaderboards and the lists', 
   expect([upcoming(), root.leaderboardGifList]).toEqual([[10], lbDetails]);
 });
 
-test('who waits for the list around a match finds it in the store', async () => {
+test('who waits for the list around a match finds it in the store, and the lobby has its own when that fails', async () => {
   const seen: unknown[] = [];
   Events.once(EventNames.ON_DEMAND_MATCH_LIST_LOADED, () => {
     seen.push(upcoming(), store.getState().match.sportsType);
   });
   service.getMatchesByPeerMatch?.mockResolvedValueOnce(apiError());
   await store.dispatch(getPeerMatchList(10));
-  expect(seen).toEqual([]);
+  await Promise.resolve();
+  expect([seen, upcoming()]).toEqual([[], [20]]);
   service.getMatchesByPeerMatch?.mockResolvedValueOnce(listOf(10, { sportsType: 2 }));
   await store.dispatch(getPeerMatchList(10));
   expect(seen).toEqual([[10], 2]);

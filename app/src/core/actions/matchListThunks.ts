@@ -137,7 +137,10 @@ export const refreshMatches =
     track(GROUP, 'T_AVAILABLE_MATCHES_REFRESHED');
   };
 
-/** Loads the sport of a given match. True when the list is in the store, which the event says too. */
+/**
+ * Loads the sport of a given match. True when the list is in the store, which the event says too; after a failure the
+ * lobby gets back the list that the load has emptied.
+ */
 export const getPeerMatchList =
   (matchId: number): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -148,6 +151,7 @@ export const getPeerMatchList =
     if (isApiError(reply)) {
       trackFailure(reply);
       dispatch(failList(reply));
+      void dispatch(getList(false, true, getState().match.sportsType));
       return false;
     }
     dispatch(setSportsType(reply.sportsType));

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { getList, getPeerMatchList } from '@/core/actions/homeActions';
+import { getPeerMatchList } from '@/core/actions/homeActions';
 import { Match } from '@/core/constants/Match';
 import { Screen } from '@/core/constants/Screen';
 import { serviceNow } from '@/core/helpers/serviceClock';
@@ -44,12 +44,9 @@ export function useLBMatchTap(lbId: number, initPoint: string | undefined) {
 
   /** False when the line has failed, which has been told by then. */
   const findMatch = async (matchId: number) => {
-    const { sportsType } = getState().match;
     setAsking(true);
     const isLoaded = await dispatch(getPeerMatchList(matchId));
     setAsking(false);
-    // The lobby gets back what the load has emptied.
-    if (!isLoaded) void dispatch(getList(false, true, sportsType));
     return isLoaded;
   };
 

@@ -30,15 +30,10 @@ export function findMatchInUpcomingMatches(matchId: unknown): MatchRecord | unde
   return upcoming?.find((match) => match.matchId === matchId);
 }
 
-/**
- * The match that a link names. One outside the shown list is loaded with its peers; a load that fails shows
- * its own message, and the lobby gets back the list that the load has emptied, wherever the user is by then.
- */
+/** The match that a link names. One outside the shown list is loaded with its peers; a load that fails shows its own message. */
 async function loadMatch(store: StoreAccess, matchId: unknown, missingText: string) {
   const isWanted = watchTarget(store);
   const isLoaded = await store.dispatch(getPeerMatchList(Number(matchId)));
-  const { hasFailed, sportsType } = store.getState().match;
-  if (!isLoaded && hasFailed) void store.dispatch(getList(false, true, sportsType));
   if (!isWanted()) return undefined;
   const match = isLoaded ? findMatchInUpcomingMatches(matchId) : undefined;
   if (match) return match;
