@@ -110,6 +110,12 @@ test.each<[string, Partial<AuthStackScreenProps>, () => void, string]>([
     () => service.answer(GET_OTP, { ErrorCode: 1, ErrorMessage: 'Bad mobile' }),
     'Bad mobile',
   ],
+  [
+    'a refusal by its status',
+    {},
+    () => service.answer(GET_OTP, { ErrorMessage: 'Too many tries' }, { status: 429 }),
+    'Too many tries',
+  ],
 ])('%s ends in a message and an enabled button', async (_case, changes, prepare, errorText) => {
   prepare();
   const { controller } = await open(changes);

@@ -142,7 +142,9 @@ export class RegistrationBaseController extends Flow<typeof initialState> {
     );
     if (received.kind === 'accepted') return this.handleV3Success(mobile, asRecord(received.reply.data.data));
     if (received.kind === 'refused') return this.parseErrorCodeV2(received.reply.data);
-    if (received.kind === 'lost') this.errorOccurred();
+    if (received.kind === 'downtime') return;
+    const { reply } = received.failure;
+    return reply?.data.ErrorMessage ? this.parseErrorCodeV2(reply.data) : this.errorOccurred();
   }
 
   private requestBody(mobile: string, geoLocState: string): JsonRecord {

@@ -23,7 +23,7 @@ export class EmailLoginController extends LoginBaseController {
       errorText: '',
       errorField: null,
       isLoading: true,
-      userName: Filters.filterMobileNumber(userName) || userName,
+      userName: Filters.loginIdOf(userName),
     });
     return true;
   }
@@ -59,7 +59,7 @@ export class EmailLoginController extends LoginBaseController {
   }
 
   private parseOtherErrorMessage({ status, reply }: RequestFailure) {
-    const message = statusMessage(status);
+    const message = statusMessage(status) ?? asText(reply?.data.ErrorMessage);
     if (message && reply) return this.failed(message, { error_code: reply.data.ErrorCode });
     return this.failed(SOMETHING_WRONG);
   }

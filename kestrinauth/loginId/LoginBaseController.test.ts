@@ -21,6 +21,8 @@ test.each([
   ['09812345678', '9812345678'],
   ['919812345678', '9812345678'],
   ['98123456789', '98123456789'],
+  ['+91 98123-45678', '9812345678'],
+  ['asha-k+play@mail-box.test', 'asha-k+play@mail-box.test'],
 ])('%s is sent as %s, and its step follows', async (typed, loginid) => {
   const { controller, context } = await openFlow(EmailLoginController);
   controller.setUserName(typed);
@@ -65,6 +67,7 @@ test.each<[string, () => void, string | RegExp]>([
   ['401', () => service.answer(FIRST_STEP, {}, { status: 401 }), 'Account does not exist. Please register.'],
   ['403', () => service.answer(FIRST_STEP, {}, { status: 403 }), /^Account has been closed\.For further/],
   ['500', () => service.answer(FIRST_STEP, {}, { status: 500 }), 'Something went wrong'],
+  ['429', () => service.answer(FIRST_STEP, { ErrorMessage: 'Too many tries' }, { status: 429 }), /^Too many/],
   ['a refusal', () => service.answer(FIRST_STEP, { ErrorCode: 1, ErrorMessage: 'Not now' }), 'Not now'],
   ['no answer', () => service.answer(FIRST_STEP, 'lost'), 'Something went wrong'],
 ])('the first step explains %s', async (_case, prepare, errorText) => {

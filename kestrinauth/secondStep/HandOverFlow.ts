@@ -61,7 +61,14 @@ export abstract class HandOverFlow extends SecondStepFlow {
     }
   }
 
+  /** For a code that is used up: the session is there, and only the way in has failed. */
+  protected enterAgain() {
+    this.verifyStarted();
+    return this.checkLogin();
+  }
+
   private async checkLogin() {
+    this.usedOtp = this.state.otp;
     const exchange = await this.whileShown(checkSession(this.host, this.state.isChecked ?? true));
     if (exchange.kind === 'downtime') return;
     if (exchange.kind !== 'accepted') {

@@ -113,6 +113,37 @@ test.each<[string, () => void, string]>([
   expect(host.navigateToLobby).not.toHaveBeenCalled();
 });
 
+describe('a right code whose user could not be let in', () => {
+  test.each<[string, (controller: OTPBaseController) => unknown, number]>([
+    ['is not sent again: only the way in is', () => {}, 1],
+    ['makes room for another one', (controller) => controller.setOTP('654321'), 2],
+    [
+      'does not stand for a newer one with the same digits',
+      async (controller) => {
+        await Promise.all([controller.resendOTP(), settle()]);
+        controller.setOTP('123456');
+      },
+      2,
+    ],
+  ])('%s', async (_case, meanwhile, codes) => {
+    service.answer(AUTHENTICATE, { success: true }).answer(CHECK_LOGIN, 'lost');
+    service.answer(SEND_OTP, { transactionId: 'otp-1' });
+    const { controller, host } = await open(knownUser);
+    controller.setOTP('123456');
+    for (const press of [1, 2]) {
+      void controller.submit();
+      await settle();
+      expect([press, controller.getState().requestInProgress]).toEqual([press, false]);
+    }
+    await meanwhile(controller);
+    service.answer(CHECK_LOGIN, liveSession);
+    void controller.submit();
+    await settle();
+    expect(service.bodiesOf(AUTHENTICATE)).toHaveLength(codes);
+    expect(host.navigateToLobby).toHaveBeenCalledTimes(1);
+  });
+});
+
 test('cookies that the host never confirms end in a message', async () => {
   service.answer(AUTHENTICATE, { success: true });
   const { controller } = await open(knownUser, { syncCookies() {} });

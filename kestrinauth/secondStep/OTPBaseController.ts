@@ -68,8 +68,9 @@ export class OTPBaseController extends VerifyFlow {
   submit() {
     clearTimeout(this.autoSubmit);
     if (this.isBusyVerifying) return;
-    const { currentViewType, loginSubStatus } = this.state;
+    const { currentViewType, loginSubStatus, otp } = this.state;
     if (!isOtpView(currentViewType)) return this.loginV2Step2();
+    if (otp === this.usedOtp) return this.enterAgain();
     return this[subStatusRule(loginSubStatus).submit]();
   }
 

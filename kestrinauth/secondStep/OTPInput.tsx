@@ -15,6 +15,8 @@ import { subStatusRule } from './subStatuses';
 
 const Ids = LoginTestIds.OTPJourney;
 const NOT_RECEIVED = "Didn't receive OTP?";
+/** Stays on one line with its number. */
+const COUNTRY_CODE = '+91\u00a0';
 
 type Props = { state: SecondStepState; controller: OTPBaseController };
 
@@ -28,7 +30,7 @@ export function OTPInput({ state, controller }: Props) {
     <View>
       <View style={styles.status}>
         <Text style={LoginStyles.quietText} {...setTestIdPlatform('otp-status-text', status)}>
-          {status}
+          {status.replace('+91 ', COUNTRY_CODE)}
         </Text>
         {rule.canChange || sourceScreen === SOURCE_SCREEN.LOGIN_WITH_EMAIL ? (
           <LinkLine

@@ -26,6 +26,8 @@ export const { DEFAULT_ERROR } = LoginConstants.Msg;
 export abstract class SecondStepFlow extends Flow<SecondStepState> {
   private interval: ReturnType<typeof setInterval> | undefined;
   private isVerifying = false;
+  /** The code that has opened a session; the service takes none twice. */
+  protected usedOtp: string | null = null;
   /** A call may be asked for while a message is on its way, but neither of them twice. */
   private readonly sending = new Set<Way>();
 
@@ -88,6 +90,7 @@ export abstract class SecondStepFlow extends Flow<SecondStepState> {
 
   protected verifyStarted() {
     this.isVerifying = true;
+    this.usedOtp = null;
     this.setState({ requestInProgress: true, errorText: '' });
   }
 
@@ -126,6 +129,7 @@ export abstract class SecondStepFlow extends Flow<SecondStepState> {
   /** What was typed before the request belongs to the old code; what came since may be the new one. */
   private codeSent(transactionId: string, oldOtp: string) {
     const { otp } = this.state;
+    this.usedOtp = null;
     this.setState({ otp: otp === oldOtp ? '' : otp, errorText: '', transactionId });
     this.resetOTPTimer();
   }

@@ -14,13 +14,15 @@ function withoutPrefix(text: string): string {
 
 export const Filters = {
   filterNumeric,
-  filterLoginUser: keep(/[^a-zA-Z0-9@._]/g),
+  filterLoginUser: keep(/[^a-zA-Z0-9@._+-]/g),
   filterOnlyNumber: (text: string) => /^\d+$/.test(text),
   filterOnlyChar: (text: string) => /^[-/#$%^&_+=()]+$/.test(text),
   filterMobileNumber(text: string) {
     const candidate = withoutPrefix(text);
     return tenDigits.test(candidate) ? candidate : '';
   },
+  /** The account that was typed: a number loses the signs that people write into it, a name or an address keeps its own. */
+  loginIdOf: (text: string) => Filters.filterMobileNumber(text.replace(/[+-]/g, '')) || text,
   /** What a number's field holds of what was typed or pasted: cleaned first, cut to its length after that. */
   typedMobileNumber(text: string) {
     const digits = filterNumeric(text);

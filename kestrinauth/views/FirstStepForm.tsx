@@ -45,12 +45,17 @@ export function FirstStepForm(props: Props) {
       <FieldRow
         {...field}
         returnKeyType="done"
-        action={{
-          icon: 'close',
-          onPress: onClear,
-          testId: LoginTestIds.LoginReg.c_clear_icon,
-          label: 'Clear',
-        }}
+        // Over an empty field it would only take the placeholder's room.
+        action={
+          field.value
+            ? {
+                icon: 'close',
+                onPress: onClear,
+                testId: LoginTestIds.LoginReg.c_clear_icon,
+                label: 'Clear',
+              }
+            : undefined
+        }
       />
       <MainButton text="CONTINUE" isBusy={state.isLoading} onPress={onContinue} testId={testIds.button} />
       <AgeTermsFooter screen={sourceScreen} screenProps={screenProps} />

@@ -2,7 +2,8 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Screen } from '@/core/constants/Screen';
 import { appStore } from '@/core/store/appStore';
-import { getCurrentRoute } from '@/shell/services/navigation/NavigationService';
+import { frontRoute, getCurrentRoute } from '@/shell/services/navigation/NavigationService';
+import { screenChanged } from '@/ui/touch/unreadSpot';
 import { routeChanged } from '../root/routeChange';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -21,5 +22,7 @@ export function RouteFollower({ state, children }: { state: State; children: Rea
     if (previous.current) routeChanged(previous.current, current, appStore);
     previous.current = current;
   }, [state]);
+  const front = frontRoute(state)?.key;
+  useLayoutEffect(screenChanged, [front]);
   return children;
 }

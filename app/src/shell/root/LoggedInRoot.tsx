@@ -5,6 +5,7 @@ import { publishLogout } from '@/shell/services/endSession';
 import { LoadingSkeleton } from '@/ui/common/LoadingSkeleton';
 import { useAddCashDetails } from '@/wallet/addCash/useAddCashDetails';
 import { usePromoCash } from '@/wallet/promoCash/usePromoCash';
+import { useClubChanges } from '@/wallet/vip/useClubChanges';
 import { RootNavigation } from '../navigation/RootNavigation';
 import { RootOverlays } from './RootOverlays';
 import { StartFailure } from './StartFailure';
@@ -33,6 +34,7 @@ export function LoggedInRoot({ configDataString, logout, ...hub }: Props) {
   useHubInputs(hub);
   useMainSocket();
   usePromoCash();
+  useClubChanges();
   useEventOverlay();
   useChallengeMessages();
 

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { setConfigData, setNavigation } from '@/core/actions/rootActions';
+import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { Notifier } from '@/core/constants/Notifier';
 import { Screen } from '@/core/constants/Screen';
@@ -14,6 +15,7 @@ import { REQUIRED_URL_KEYS, UrlRegistry } from '@/core/urls/UrlRegistry';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import { promoCashMessage } from '@/wallet/promoCash/promoCashMessage';
 import { usePromoCash } from '@/wallet/promoCash/usePromoCash';
+import { useClubChanges } from '@/wallet/vip/useClubChanges';
 import { useChallengeMessages } from './useChallengeMessages';
 import { useEventOverlay } from './useEventOverlay';
 import { useMainSocket } from './useMainSocket';
@@ -64,6 +66,16 @@ test('the main connection comes back once when the carrom lobby is left', () => 
   dispatch(setNavigation(Screen.CARROM_LOBBY, Screen.MATCH_CENTER));
   expect(init).toHaveBeenCalledTimes(2);
   expect(init).toHaveBeenLastCalledWith('at ws', 'session');
+});
+
+test('whoever has become a member is one on every screen', async () => {
+  const club = { currentClub: { id: 2 } };
+  playApi({ fetchVipInfo: async () => club });
+  const { getState } = running(useClubChanges);
+  await act(async () =>
+    WebSocketEventWrapper.emit('clubstatuschange', { prevClubStatus: 1, currentClubStatus: 2 }),
+  );
+  expect(getState().vip.vipInfo).toEqual(club);
 });
 
 test('each gift of promo cash is told, however the dialog before it was closed', () => {
@@ -140,6 +152,24 @@ test('a won challenge waits until no dialog is in its way, and is told once', ()
   ]);
   dispatch(removeModalFromQueue(ModalTypes.challengerCongratsModal));
   expect(dialogs()).toEqual([]);
+});
+
+test.each([
+  [9, undefined],
+  [8, 'Join 2 more contests'],
+])('what the header says of challenge 9 when number %s is won', async (challengeChainId, header) => {
+  const { push, dispatch, getState } = running(useChallengeMessages);
+  playApi({
+    setHMSattribute: async () => apiError(),
+    getMilestoneDetailsById: async () => ({ header: 'Join 2 more contests', desc: 'Win 10' }),
+  } as never);
+  const told = () => getState().challenger.MilestoneAssociationTooltip.header;
+  push('challengeAssociation', 1, { challengeChainId: 9 });
+  await act(async () => {});
+  expect(told()).toBe('Join 2 more contests');
+  push('challengeWon', 1, { amount: 10, challengeChainId, milestoneId: 1 });
+  expect(told()).toBe(header);
+  dispatch(removeModalFromQueue(ModalTypes.challengerCongratsModal));
 });
 
 test('challenges won at once are each told, and once, though host and socket both bring them', () => {

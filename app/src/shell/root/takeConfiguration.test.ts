@@ -14,6 +14,7 @@ jest.mock('@/core/actions/rootActions', () => ({
 }));
 jest.mock('@/core/actions/homeActions', () => ({ getInitialMatchList: () => 'matches' }));
 jest.mock('@/core/actions/vipActions', () => ({ getVipInfo: () => 'vip' }));
+jest.mock('@/core/actions/refreshCoins', () => ({ refreshCoins: () => 'coins' }));
 
 const apiUrls = Object.fromEntries(REQUIRED_URL_KEYS.map((key) => [key, `at ${key}`]));
 const text = (urls: object, appConfigs = {}) =>
@@ -49,6 +50,7 @@ test('everything starts in the order in which it is needed', async () => {
     'analytics',
     'opened',
     'vip',
+    'coins',
     'links',
     'features settled',
   ]);

@@ -1,4 +1,5 @@
 import { getInitialMatchList } from '@/core/actions/homeActions';
+import { refreshCoins } from '@/core/actions/refreshCoins';
 import { getExperimentData, setConfigData } from '@/core/actions/rootActions';
 import { getVipInfo } from '@/core/actions/vipActions';
 import { Config } from '@/core/constants/Config';
@@ -64,6 +65,7 @@ export function takeConfiguration(
   Taxonomy.initializeTaxonomy(store, DeviceInfo, zkData?.apiUrls?.taxonomyAPI ?? '');
   Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_APP_OPENED_INITIATOR);
   void dispatch(getVipInfo());
+  void dispatch(refreshCoins());
   DeepLinkManager.initialize({ store, errorToast, deeplinkData, userId: userParams?.userId });
   return null;
 }

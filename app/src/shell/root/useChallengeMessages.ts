@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useWaitingDialog } from '@/appModals/useWaitingDialog';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { closeRootModal, markNotifierTrackingEventSent } from '@/core/actions/notifierActions';
@@ -10,7 +10,7 @@ import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectZone } from '@/core/store/selectors/notifier';
 import { watchUser } from '@/core/store/watchUser';
-import { ChallengerUseCases } from '@/modules/challenger/challengerUseCases';
+import { ChallengerResetHelpers, ChallengerUseCases } from '@/modules/challenger/challengerUseCases';
 
 /** Where a new challenge would disturb. */
 const BUSY_ROUTES: string[] = [
@@ -27,6 +27,7 @@ export function useChallengeMessages() {
   const isBusy = useAppSelector(({ root }) => BUSY_ROUTES.includes(root.nav.currentRoute));
   const association = useAppSelector((state) => selectZone(state, 'challengeAssociation'));
   const won = useAppSelector((state) => selectZone(state, 'challengeWon'));
+  const wins = useRef(0);
 
   useEffect(() => {
     if (!association || association.shownEvent || !isQueueEmpty || isBusy) return;
@@ -34,13 +35,20 @@ export function useChallengeMessages() {
     HmsManager.setHMSAttribute('showChsIcon', 1);
     const hasLeft = watchUser(getState);
     const chain = { chainId: association.challengeChainId ?? 0 };
-    void ChallengerUseCases.getMilestoneDetailsById(dispatch, chain, () => !hasLeft());
+    const before = wins.current;
+    const isWanted = () => !hasLeft() && wins.current === before;
+    void ChallengerUseCases.getMilestoneDetailsById(dispatch, chain, isWanted);
     const OS = platformName();
     dispatch(markNotifierTrackingEventSent(Notifier[OS].challengeAssociation, OS));
   }, [association, isQueueEmpty, isBusy, dispatch, getState]);
 
   const win = won && !won.shownEvent && won.winMessage;
   useWaitingDialog(win, () => {
+    // Nobody shall pay for what is won already.
+    if (win && win.challengeChainId === association?.challengeChainId) {
+      wins.current += 1;
+      ChallengerResetHelpers.resetToolTipDetails(dispatch);
+    }
     dispatch(
       showModalWithQueue({
         modalType: ModalTypes.challengerCongratsModal,

@@ -10,7 +10,9 @@ import { createAppStore } from '@/core/store/appStore';
 import { ModalTypes } from '@/core/store/modalTypes';
 import { REQUIRED_URL_KEYS } from '@/core/urls/UrlRegistry';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import type { HostAnswer } from '@/shell/services/native/hostRequest';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { notifierEventWrapper, WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import type { UIModalProps } from '@/ui/dialogs/UIModal';
 import { StartupController } from './StartupController';
@@ -36,6 +38,7 @@ const USER = {
   cashBalance: 10,
   edsNotifierUrl: 'ws://eds',
 } as CheckLoginResponse;
+const LINK = { landingPageURL: 'https://www.zorvani.example/lobby/vipLanding', source: 'sms' };
 const apiUrls = Object.fromEntries(REQUIRED_URL_KEYS.map((key) => [key, `https://service/${key}`]));
 const document = (urls: object = apiUrls) => ({ fantasyAppConfig: { apiUrls: urls } });
 
@@ -281,6 +284,34 @@ test('a logout closes the connections, then ends the session on the phone and at
   });
 });
 
+test('a link that comes while the logout is under way does not reach the next user', async () => {
+  const open = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+  const { controller, store } = await logIn();
+  const enterLobby = async () => {
+    DeepLinkManager.initialize({ store, errorToast: () => {} });
+    DeepLinkManager.processDeeplink(null, {});
+    await settle();
+  };
+  await enterLobby();
+  let answer = (_: HostAnswer) => {};
+  answers.REMOVE_LOGGED_IN_DATA = new Promise((resolve) => {
+    answer = resolve;
+  });
+  const end = controller.logout();
+  // The root is gone before the host has answered.
+  DeepLinkManager.stop();
+  DeepLinkManager.takeHostLink(LINK);
+  answer(saying());
+  await end;
+  await enterLobby();
+  expect(open).not.toHaveBeenCalled();
+
+  DeepLinkManager.stop();
+  DeepLinkManager.takeHostLink(LINK);
+  await enterLobby();
+  expect(open.mock.calls).toEqual([['VipLanding']]);
+});
+
 test('a host that finds its connection again during a logout opens none for the one who leaves', async () => {
   const { controller, store } = await logIn();
   store.dispatch(setInitNotifier(true));
@@ -295,6 +326,7 @@ test.each([
   ['keeps the session', refused],
   ['never answers', silence],
 ])('when the host %s, its user stays, connected and known', async (_, answer) => {
+  answers.PROCESS_DEEP_LINK = saying(JSON.stringify({ payload: LINK }));
   const { controller, store, isKnown } = await logIn();
   answers.REMOVE_LOGGED_IN_DATA = answer;
   store.dispatch({ type: ActionTypes.RESET_STORE });
@@ -310,6 +342,11 @@ test.each([
     'experiments',
   ]);
   expect([controller.getState().isRootStack, isKnown()]).toEqual([true, true]);
+  expect(JSON.parse(controller.getState().configDataString)).toMatchObject({
+    ssid: 'session',
+    deeplinkData: {},
+  });
+  expect(controller.getState().configDataString).not.toContain(LINK.landingPageURL);
   expect(store.getState().root.checkLoginResp).toEqual(USER);
 });
 

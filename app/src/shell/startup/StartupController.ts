@@ -25,6 +25,7 @@ import type { CheckLoginResponse } from '@/core/records/login';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import { forgetPendingWork, forgetUser } from '@/shell/services/endSession';
 import { hostRequest, tellHost } from '@/shell/services/native/hostRequest';
@@ -238,6 +239,8 @@ export class StartupController {
     const answer = await askHost('REMOVE_LOGGED_IN_DATA', '');
     if (answer.ok) await this.leave(isTQLogout);
     else this.stay();
+    // One that came meanwhile was the leaving user's, too.
+    DeepLinkManager.resetDeeplinkData();
     this.isLoggingOut = false;
     this.update({ isLeaving: false });
     await this.fetchVBEData();
@@ -259,6 +262,9 @@ export class StartupController {
   /** The host keeps the session, so its user gets back what the logout has already taken. */
   private stay() {
     if (!this.user) return;
+    // The root may start from it again, but its link has been followed.
+    const configuration = parseSecretJSON<object>(this.state.configDataString);
+    this.update({ configDataString: JSON.stringify({ ...configuration, deeplinkData: {} }) });
     // Elsewhere the login's balance would replace a newer one.
     if (this.state.isLeaving) this.store.dispatch(setCheckLoginResponse(this.user));
     openMainSocket(this.user.ssid);

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { Text } from 'react-native';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { createAppStore } from '@/core/store/appStore';
 import { useAppSelector } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
@@ -8,9 +9,13 @@ import { useAppUpgrade } from './useAppUpgrade';
 
 jest.mock('@/core/constants/flavour', () => ({ isPlaystoreBuild: false }));
 let mockAnswer: unknown;
+let mockAnswerAgain = (_text: unknown) => {};
 jest.mock('@/shell/services/native/NativeCommunication', () => ({
   NativeCommunication: {
-    sendAppUpdateData: (answer: (text: unknown) => void) => answer(mockAnswer),
+    sendAppUpdateData(answer: (text: unknown) => void) {
+      mockAnswerAgain = answer;
+      answer(mockAnswer);
+    },
     startDownload: (answer: () => void) => answer(),
   },
 }));
@@ -28,6 +33,7 @@ function Client() {
   );
 }
 
+/** The host answers while another dialog is up. */
 function open(answer: unknown) {
   mockAnswer = answer;
   const store = createAppStore();
@@ -35,19 +41,23 @@ function open(answer: unknown) {
     showModalWithQueue({
       modalType: ModalTypes.UIModal,
       priority: ModalPriority.HIGH,
-      viewProps: { modalData: {} },
+      viewProps: { modalData: {}, children: <Text>Insufficient Funds</Text> },
     }),
   );
-  if (String(answer).includes('updateAvailable')) {
-    store.dispatch({ type: 'REMOVE_MODAL_FROM_QUEUE', payload: ModalTypes.UIModal });
-  }
   const { toJSON } = render(<Client />, withStore(store));
-  return { dialogs: () => store.getState().appModals.modals.length, drawn: () => JSON.stringify(toJSON()) };
+  screen.getByText('Insufficient Funds');
+  return {
+    dialogs: () => store.getState().appModals.modals.length,
+    drawn: () => JSON.stringify(toJSON()),
+    closeOther: () => act(() => void store.dispatch(removeModalFromQueue(ModalTypes.UIModal))),
+  };
 }
 
-test('an update is offered, downloaded, and then only confirmed', () => {
+test('an update is offered when its turn has come, downloaded, and then only confirmed', () => {
   const update = { updateAvailable: true, versionName: '2.0', updatePoint1: 'Faster', updatePoint2: '' };
-  const { dialogs, drawn } = open(JSON.stringify(update));
+  const { dialogs, drawn, closeOther } = open(JSON.stringify(update));
+  expect(drawn()).toContain('true,true');
+  closeOther();
   screen.getByText(/An updated version 2.0 of the app is now available/);
   screen.getByText('Faster');
   screen.getByText('Remind me later');
@@ -61,16 +71,20 @@ test('an update is offered, downloaded, and then only confirmed', () => {
 });
 
 test('a forced update cannot be put off', () => {
-  open(JSON.stringify({ updateAvailable: true, forceUpgrade: true }));
+  open(JSON.stringify({ updateAvailable: true, forceUpgrade: true })).closeOther();
   screen.getByText('UPGRADE NOW');
   expect(screen.queryByText('Remind me later')).toBeNull();
 });
 
-test.each([
-  ['{}', 0],
-  [null, 0],
-  ['{"update', 1],
-])('the answer %s offers nothing and leaves %i dialogs', (answer, left) => {
-  const { dialogs, drawn } = open(answer);
-  expect([dialogs(), drawn()]).toEqual([left, '"false,true"']);
+test.each(['{}', null, '{"update'])('the answer %s offers nothing, and leaves what is up', (answer) => {
+  const { drawn } = open(answer);
+  expect(drawn()).toContain('false,true');
+});
+
+test('an update that the host takes back closes its own dialog', () => {
+  const { dialogs, drawn, closeOther } = open(JSON.stringify({ updateAvailable: true }));
+  closeOther();
+  expect(dialogs()).toBe(1);
+  act(() => mockAnswerAgain('{}'));
+  expect([dialogs(), drawn()]).toEqual([0, '"false,true"']);
 });

@@ -1,53 +1,50 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useWaitingDialog } from '@/appModals/useWaitingDialog';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { useAppStore } from '@/core/store/hooks';
-import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { ModalPriority, type ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { type AppUpdate, readAppUpdate } from './appUpdate';
 import { UpgradePrompt } from './UpgradePrompt';
 
+type Offer = { update: AppUpdate; isDownloading: boolean };
+
 /** Asks the host for a newer version of the app and offers it. The store updates its own apps. */
 export function useAppUpgrade() {
   const { dispatch, getState } = useAppStore();
-  const [isAppUpgrade, setAppUpgrade] = useState(false);
+  const [offer, setOffer] = useState<Offer | null>(null);
   const [isAppUpgradeApiCompleted, setCompleted] = useState(false);
+  const dialog = useRef<ModalQueueEntry | null>(null);
 
   const close = () => {
-    setAppUpgrade(false);
-    dispatch(removeModalFromQueue(ModalTypes.UIModal));
+    setOffer(null);
+    const isUp = getState().appModals.modals.some((entry) => entry === dialog.current);
+    if (isUp) dispatch(removeModalFromQueue(ModalTypes.UIModal));
   };
 
   const download = (update: AppUpdate) => {
     Taxonomy.queue(TaxonomyEvents.GENERIC.CLICK_ON_UPGRADE_NOW);
     close();
     const hasLeft = watchUser(getState);
-    NativeCommunication.startDownload?.(() => hasLeft() || offer(update, true));
+    NativeCommunication.startDownload?.(() => hasLeft() || setOffer({ update, isDownloading: true }));
   };
 
-  const offer = (update: AppUpdate, isDownloading: boolean) => {
-    setAppUpgrade(true);
-    dispatch(
-      showModalWithQueue({
-        modalType: ModalTypes.UIModal,
-        priority: ModalPriority.HIGH,
-        viewProps: {
-          modalData: { header: 'Upgrade App' },
-          footer: false,
-          children: (
-            <UpgradePrompt
-              update={update}
-              isDownloading={isDownloading}
-              onUpgrade={() => download(update)}
-              onClose={close}
-            />
-          ),
-        },
-      }),
-    );
-  };
+  useWaitingDialog(offer, () => {
+    if (!offer) return;
+    dialog.current = {
+      modalType: ModalTypes.UIModal,
+      priority: ModalPriority.HIGH,
+      viewProps: {
+        modalData: { header: 'Upgrade App' },
+        footer: false,
+        children: <UpgradePrompt {...offer} onUpgrade={() => download(offer.update)} onClose={close} />,
+      },
+    };
+    dispatch(showModalWithQueue(dialog.current));
+  });
 
   useEffect(() => {
     if (isPlaystoreBuild) return;
@@ -56,7 +53,7 @@ export function useAppUpgrade() {
       if (!isShown) return;
       const update = readAppUpdate(answer);
       setCompleted(true);
-      if (update) offer(update, false);
+      if (update) setOffer({ update, isDownloading: false });
       else if (update === null) close();
     });
     return () => {
@@ -64,5 +61,5 @@ export function useAppUpgrade() {
     };
   }, []);
 
-  return { isAppUpgrade, isAppUpgradeApiCompleted };
+  return { isAppUpgrade: !!offer, isAppUpgradeApiCompleted };
 }

@@ -94,6 +94,68 @@ test('a link that comes when nobody is logged in opens nothing', async () => {
   expect([api.checkNetworkConnection.mock.calls, api.getMatchesByPeerMatch.mock.calls]).toEqual([[], []]);
 });
 
+describe('who logs in after somebody else', () => {
+  const linkTo = (path: string) => ({ landingPageURL: `https://www.zorvani.example/${path}`, source: 'sms' });
+  const enterLobby = async (handedOver?: object) => {
+    start(handedOver);
+    DeepLinkManager.processDeeplink(null, {});
+    await settle();
+  };
+
+  /** Each leaves a link behind when the user goes. */
+  test.each<[string, () => unknown]>([
+    [
+      'was handed over to them',
+      () => {
+        start(linkTo('lobby/vipLanding'));
+        DeepLinkManager.stop();
+      },
+    ],
+    [
+      'has waited for their lobby',
+      () => {
+        start();
+        DeepLinkManager.takeHostLink(linkTo('lobby/vipLanding'));
+        DeepLinkManager.stop();
+      },
+    ],
+    [
+      'waits for the service',
+      async () => {
+        api.getMatchesByPeerMatch.mockReturnValueOnce(new Promise(() => {}));
+        await open('lobby/contests/8');
+        DeepLinkManager.stop();
+      },
+    ],
+    [
+      'comes from a banner that they have just pressed',
+      async () => {
+        DeepLinkManager.stop();
+        await open('lobby/vipLanding');
+      },
+    ],
+  ])('meets no link that %s', async (_, leave) => {
+    await leave();
+    queue.mockClear();
+    await enterLobby();
+    expect([navigate.mock.calls, opened(), queue.mock.calls]).toEqual([[], [], []]);
+  });
+
+  test.each([
+    ['what has been tapped at the login, once', undefined, 'VipLanding'],
+    ['what the host hands over, in its place', linkTo('lobby/new_wallet'), 'PromoCashExpiry'],
+  ])('sees %s', async (_, handedOver, screen) => {
+    DeepLinkManager.stop();
+    DeepLinkManager.takeHostLink(linkTo('lobby/vipLanding'));
+    expect(navigate).not.toHaveBeenCalled();
+    await enterLobby(handedOver);
+    expect(navigate.mock.calls).toEqual([[screen]]);
+    DeepLinkManager.stop();
+    await enterLobby();
+    expect(navigate).toHaveBeenCalledTimes(1);
+  });
+});
+
 test.each([
   ['lobby/myAccount', { appUrl: 'pexoMyAccountWV', source: 'sms' }],
   ['lobby/requestWithdrawal', { appUrl: 'pexoWithdrawWV', source: 'sms' }],
@@ -131,7 +193,7 @@ test.each([
   expect([store.getState().appModals.modals.length, onClose.mock.calls.length]).toEqual([left, 1 - left]);
 });
 
-test('who cannot go over to rummy keeps the live connections', async () => {
+test('who comes back from rummy, or cannot go there, has the live connections again', async () => {
   const sockets = [WebSocketEventWrapper, notifierEventWrapper];
   const reopened = sockets.map((socket) => jest.spyOn(socket, 'reopen').mockImplementation(() => {}));
   const times = () => reopened.map((each) => each.mock.calls.length);
@@ -140,10 +202,15 @@ test('who cannot go over to rummy keeps the live connections', async () => {
   DeepLinkManager.switchToTQApp();
   await jest.advanceTimersByTimeAsync(1);
   expect(times()).toEqual([0, 0]);
+  DeepLinkManager.returnFromTQApp();
+  expect(times()).toEqual([1, 1]);
   NativeCommunication.switchToTQApp = (_, __, onFailure) => onFailure('not installed');
   DeepLinkManager.switchToTQApp();
   await jest.advanceTimersByTimeAsync(1);
-  expect(times()).toEqual([1, 1]);
+  expect(times()).toEqual([2, 2]);
+  store.dispatch(setCheckLoginResponse({ userId: 6 } as never));
+  DeepLinkManager.returnFromTQApp();
+  expect(times()).toEqual([2, 2]);
 });
 
 test.each([

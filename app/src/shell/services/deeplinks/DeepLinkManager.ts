@@ -40,7 +40,9 @@ function initialize({ store, userId, errorToast, deeplinkData }: Settings) {
     store,
     userId,
     errorToast,
-    deeplinkData: isLink ? payload : null,
+    deeplinkData: isLink ? payload : linkSession.tappedAtLogin,
+    tappedAtLogin: null,
+    isLoggedIn: true,
     hasLobby: false,
   });
 }
@@ -48,7 +50,14 @@ function initialize({ store, userId, errorToast, deeplinkData }: Settings) {
 /** The user has left: until somebody stands in the lobby again, no link opens anything. */
 function stop() {
   resetDeeplinkData();
+  linkSession.isLoggedIn = false;
   linkSession.hasLobby = false;
+}
+
+/** A link that the user has tapped outside the client. At the login it waits for whoever gets in. */
+function takeHostLink(link: DeepLinkData) {
+  if (!isPlaystoreBuild && !linkSession.isLoggedIn) linkSession.tappedAtLogin = readLink(link);
+  processDeeplink(link);
 }
 
 function reportLink(link: DeepLinkData, isNew: boolean) {
@@ -97,6 +106,7 @@ function processDeeplink(
 export const DeepLinkManager = {
   initialize,
   stop,
+  takeHostLink,
   processDeeplink,
   resetDeeplinkData,
   sendLandingEvent,

@@ -33,6 +33,9 @@ type Session = {
   errorToast: (text: string) => void;
   /** The link that waits to be opened, or is being opened. */
   deeplinkData: DeepLinkData | null;
+  /** What the host has sent since the last user has left. Only this may reach the next one. */
+  tappedAtLogin: DeepLinkData | null;
+  isLoggedIn: boolean;
   /** Targets open over the lobby, so links wait until it is there. */
   hasLobby: boolean;
 };
@@ -41,6 +44,8 @@ export const linkSession: Session = {
   store: null,
   errorToast: () => {},
   deeplinkData: null,
+  tappedAtLogin: null,
+  isLoggedIn: false,
   hasLobby: false,
 };
 
@@ -49,6 +54,7 @@ export const urlOf = (link: DeepLinkData | null | undefined) =>
 
 export function resetDeeplinkData() {
   linkSession.deeplinkData = null;
+  linkSession.tappedAtLogin = null;
 }
 
 export function sendLandingEvent() {

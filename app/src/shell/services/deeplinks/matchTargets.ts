@@ -80,6 +80,8 @@ function showContests(
   dispatch(getContestsSuccess(reply));
   if (reply.userTeams) dispatch(updateMyTeams(reply.matchId, reply.userTeams));
   sendLandingEvent();
+  // A join for the match before may have been asked for since the link was tapped.
+  Events.emit(EventNames.LINK_OPENS_SCREEN);
   Events.emit(EventNames.NAVIGATETOCONTEST, {
     matchId: match.matchId,
     myMatch: false,

@@ -1,5 +1,6 @@
 import { Screen } from '@/core/constants/Screen';
 import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
+import { leaveScreens } from '../navigation/leaving';
 import { NavigationService } from '../navigation/NavigationService';
 import * as carrom from './carromTargets';
 import * as leaderboards from './leaderboardTargets';
@@ -102,7 +103,8 @@ const targets = new Map<string, Open>([
   [
     Screen.CARROM_LOBBY,
     thenForget(({ target, link, bundleType }) => {
-      if (target.tab === undefined) carrom.navigateToCarromLobby(link, 'deeplink', bundleType);
+      const named = link ?? linkSession.deeplinkData;
+      if (target.tab === undefined) carrom.navigateToCarromLobby(named, 'deeplink', bundleType);
       else carrom.navigatetoCarromTournament(target, 'deeplink');
     }),
   ],
@@ -119,6 +121,13 @@ const targets = new Map<string, Open>([
 
 /** Opens what a link has resolved to, over the lobby. */
 export function openTarget(request: Request) {
-  NavigationService.popToTop();
-  targets.get(request.target.screen ?? '')?.(request);
+  const { deeplinkData } = linkSession;
+  leaveScreens(
+    () => {
+      NavigationService.popToTop();
+      targets.get(request.target.screen ?? '')?.(request);
+    },
+    // Another link may have taken its place while the user was asked.
+    () => linkSession.deeplinkData === deeplinkData && resetDeeplinkData(),
+  );
 }

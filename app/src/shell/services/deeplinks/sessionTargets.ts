@@ -34,18 +34,26 @@ export async function logoutGeneric() {
 
 export const clearAllDataAndLogout = logoutGeneric;
 
+/** Opens the connections that a switch to rummy has closed, for the user who has made it and no other. */
+let comeBack = () => {};
+
+export const returnFromTQApp = () => comeBack();
+
 export function switchToTQApp(journey: DeepLinkData | null = null) {
   if (isPlaystoreBuild) return;
   Taxonomy.flushTaxonomyEvents();
   closeSockets();
   const hasLeft = linkSession.store ? watchUser(linkSession.store.getState) : () => true;
+  comeBack = () => {
+    if (!hasLeft()) reopenSockets();
+  };
   setTimeout(() =>
     NativeCommunication.switchToTQApp(
       JSON.stringify(journey ?? {}),
       () => trace('switchToTQApp'),
       (error) => {
         trace('switchToTQApp failed!', error);
-        if (!hasLeft()) reopenSockets();
+        comeBack();
       },
     ),
   );

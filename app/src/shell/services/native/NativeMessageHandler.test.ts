@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { playApi } from '@/core/api/testing/playApi';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { SplitTest } from '@/core/featureData/SplitTest';
@@ -46,7 +47,7 @@ test('a sign-in result reaches the store, and nobody else', () => {
 });
 
 test('links and feature data go to their owners; a refusal of the host clears what the rules see', () => {
-  const openLink = jest.spyOn(DeepLinkManager, 'processDeeplink').mockImplementation(() => {});
+  const openLink = jest.spyOn(DeepLinkManager, 'takeHostLink').mockImplementation(() => {});
   const setHmsData = jest.spyOn(SplitTest, 'setHmsData');
   const fetchData = jest.spyOn(HmsManager, 'getAllHMSData').mockResolvedValue(undefined);
   receive(event('DL', { landingPageURL: 'x' }));
@@ -56,6 +57,17 @@ test('links and feature data go to their owners; a refusal of the host clears wh
   expect(openLink.mock.calls).toEqual([[{ landingPageURL: 'x' }]]);
   expect(setHmsData.mock.calls).toEqual([[{ attributes: {} }], [null]]);
   expect(fetchData).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['ios', 1],
+  ['android', 0],
+] as const)('who comes back to the client on %s gets the connections from it %i times', (os, times) => {
+  const platform = jest.replaceProperty(Platform, 'OS', os);
+  const reconnect = jest.spyOn(DeepLinkManager, 'returnFromTQApp').mockImplementation(() => {});
+  receive(event('RESUME_VPX_LOBBY', {}));
+  expect(reconnect).toHaveBeenCalledTimes(times);
+  platform.restore();
 });
 
 test('zones are counted for the hub only when its zone comes first; carrom has a counter of its own', () => {

@@ -42,14 +42,21 @@ const effects = new Map<string, Effect>([
   ['SO_FILE_LOADER', (_, { dispatch }) => dispatch(setSOLoaderStatus({ isTQSOFileLoaded: true }))],
   [APPLE_SIGN_IN, (result, { dispatch }) => dispatch(callAppleAuthCompleteFunc(parseEvent(result) ?? {}))],
   ['LAUNCH_VENDOR_JOURNEYS', (journey) => void handleVendorData(parseEvent(journey))],
-  ['RESUME_VPX_LOBBY', (_, { dispatch }) => void dispatch(getAccountBalance())],
+  [
+    'RESUME_VPX_LOBBY',
+    (_, { dispatch }) => {
+      void dispatch(getAccountBalance());
+      // Android sends a NOTIFIER_CONNECT for this.
+      if (isIOS()) DeepLinkManager.returnFromTQApp();
+    },
+  ],
   ['NOTIFIER_CONNECT', (flag, { dispatch }) => dispatch(setInitNotifier(flag === true))],
   ['TQ_LOGOUT', (flag, { dispatch }) => dispatch(setTQLogout(flag === true))],
   [
     'DL',
     (payload) => {
       const link = parseEvent(payload);
-      if (link) DeepLinkManager.processDeeplink({ ...link });
+      if (link) DeepLinkManager.takeHostLink(link);
     },
   ],
   [

@@ -26,15 +26,17 @@ export function setKnownRoutes(names: Iterable<string>) {
 
 export const knows = (routeName: string) => knownRoutes.has(routeName);
 
-/** The name of the innermost active route. */
-export function getCurrentRoute(state: AnyState | undefined): string | undefined {
+/** The innermost active route. */
+export function frontRoute(state: AnyState | undefined) {
   let route = state?.routes[state.index ?? state.routes.length - 1];
   while (route?.state?.routes.length) {
     const inner: AnyState = route.state;
     route = inner.routes[inner.index ?? inner.routes.length - 1];
   }
-  return route?.name;
+  return route;
 }
+
+export const getCurrentRoute = (state: AnyState | undefined): string | undefined => frontRoute(state)?.name;
 
 /** Keys of the routes that are open, and of those that are in front, tabs included. */
 function openKeys(state: AnyState | undefined, isInFront = true): { open: string[]; front: string[] } {
@@ -115,6 +117,13 @@ export const NavigationService = {
     const routes = rootState()?.routes ?? [];
     const at = routes.findIndex(({ key }) => key === routeKey);
     if (at > 0) navigator?.dispatch(StackActions.pop(routes.length - at));
+  },
+
+  /** Closes whatever lies on a screen that is still open. */
+  backTo(routeKey: string) {
+    const routes = rootState()?.routes ?? [];
+    const at = routes.findIndex(({ key }) => key === routeKey);
+    if (at >= 0 && at < routes.length - 1) navigator?.dispatch(StackActions.pop(routes.length - 1 - at));
   },
 
   /** For what waits for the service: is the screen that asked still there, and does the user look at it? */

@@ -141,6 +141,41 @@ test('two heartbeats without an answer end a connection that never says it is cl
   expect(all).toHaveLength(2);
 });
 
+/** The phone's timers stand still, its clock does not. */
+const sleep = (time: number) => jest.setSystemTime(Date.now() + time);
+
+test.each([
+  ['main', false, { type: 'readyResponse' }],
+  ['notifier', true, { messageType: 'heartBeatSetup', heartBeatIntervalInMilliSeconds: 30_000 }],
+])('after a sleep the %s connection is opened anew at once, and then left alone', (_, isNotifier, ready) => {
+  const client = new WebSocketBase(isNotifier);
+  const missed = jest.fn();
+  client.listen(RECONNECTED, missed);
+  client.init('wss://service/ws', 'session');
+  delayOfNext();
+  const old = newest();
+  old.open();
+  old.push(ready);
+  sleep(3_600_000);
+  jest.advanceTimersByTime(30_000);
+  expect([all.length, old.readyState]).toEqual([2, 2]);
+  old.closed();
+  newest().open();
+  newest().push(ready);
+  jest.advanceTimersByTime(60_000);
+  expect([all.length, missed.mock.calls.length]).toEqual([2, isNotifier ? 0 : 1]);
+});
+
+test('the slow timers of a hidden browser tab are no sleep', () => {
+  connected();
+  for (let minute = 0; minute < 10; minute++) {
+    sleep(30_000);
+    jest.advanceTimersByTime(30_000);
+    newest().push({ type: 'heartbeatAck' });
+  }
+  expect(all).toHaveLength(1);
+});
+
 test('a service that does not answer the handshake within 10 s is left', () => {
   new WebSocketBase().init('wss://service/ws', 'session');
   delayOfNext();
@@ -228,12 +263,12 @@ test('a forced disconnect can be taken back, and the screens learn that they hav
   const client = connected();
   const missed = jest.fn();
   client.listen(RECONNECTED, missed);
-  client.disconnectSockets(true);
-  jest.advanceTimersByTime(60_000);
   const before = newest();
+  client.disconnectSockets(true);
+  before.closed();
+  jest.advanceTimersByTime(60_000);
   client.reopen();
-  delayOfNext();
-  expect(newest()).not.toBe(before);
+  expect(delayOfNext()).toBe(100);
   newest().open();
   newest().push({ type: 'readyResponse' });
   expect(missed).toHaveBeenCalledTimes(1);

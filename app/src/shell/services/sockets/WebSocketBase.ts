@@ -9,6 +9,9 @@ type Timer = ReturnType<typeof setTimeout>;
 
 const { COMMANDS, CONFIGS, EVENTS } = Ws;
 
+/** A heartbeat later than this comes after a sleep. A hidden browser tab delays its timers by less. */
+const SLEEP = 60_000;
+
 /**
  * One long-lived connection: handshake, heartbeat, growing reconnect delay, and every push handed to the
  * listeners of its name. At most one socket counts at a time: events of a replaced one are ignored.
@@ -52,11 +55,13 @@ export class WebSocketBase {
 
   connectWebsocket() {
     this.cancelConnect();
-    this.connectTimeout = setTimeout(() => {
-      this.connectTimeout = null;
-      if (this.wsUrl) this.openSocket(this.wsUrl);
-      else this.logger.warn('no address to connect to');
-    }, this.debounceInterval);
+    this.connectTimeout = setTimeout(() => this.connectNow(), this.debounceInterval);
+  }
+
+  private connectNow() {
+    this.cancelConnect();
+    if (this.wsUrl) this.openSocket(this.wsUrl);
+    else this.logger.warn('no address to connect to');
   }
 
   disconnectWebsocket() {
@@ -82,6 +87,8 @@ export class WebSocketBase {
     if (!this.isForceDisconnect || !this.wsUrl) return;
     this.isForceDisconnect = false;
     this.hasBeenReady = true;
+    // The close was wanted: the service has not failed.
+    this.debounceInterval = CONFIGS.DEBOUNCE_START_INTERVAL;
     this.connectWebsocket();
   }
 
@@ -190,7 +197,12 @@ export class WebSocketBase {
   private startHeartbeating(interval: number) {
     this.stopHeartbeat();
     this.missedHearbeatCount = 0;
+    let due = Date.now() + interval;
     this.heartbeatInterval = setInterval(() => {
+      const delay = Date.now() - due;
+      due = Date.now() + interval;
+      // The connection may have died meanwhile without a word.
+      if (delay > SLEEP) return this.connectNow();
       if (this.missedHearbeatCount >= CONFIGS.HEARTBEAT_MISSES_ALLOWED) {
         this.giveUp();
         return;

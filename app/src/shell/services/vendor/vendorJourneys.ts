@@ -61,6 +61,7 @@ export async function handleVendorData(message: VendorJourneyMessage | null | un
   if (page) {
     const isAddCash = journey === 'ADD_CASH';
     if (isAddCash && !(await hostRequest('PERMISSION', LOCATION_FOR_CASH)).ok) return;
+    Events.emit(EventNames.LINK_OPENS_SCREEN);
     NavigationService.navigate(Screen.PEXOCONTAINER, {
       appUrl: page,
       initiationPoint,
@@ -76,12 +77,16 @@ export async function handleVendorData(message: VendorJourneyMessage | null | un
     const url = UrlRegistry.urls[plain[isPlaystoreBuild ? 0 : 1]];
     const isForManager = journey === 'CONTACT' && !isPlaystoreBuild && hasRelationshipManager();
     const route = isForManager ? Screen.VIP_CONTACT_US_SCREEN : Screen.MORE_MENU_WEBVIEW;
+    Events.emit(EventNames.LINK_OPENS_SCREEN);
     // An open page keeps the parameters that it isn't given anew.
     NavigationService.navigate(route, { url, initiationPoint, channelId, header: undefined });
     return;
   }
 
-  if (journey === 'BAF') NavigationService.navigate(Screen.BAF, { initiationPoint, channelId });
+  if (journey === 'BAF') {
+    Events.emit(EventNames.LINK_OPENS_SCREEN);
+    NavigationService.navigate(Screen.BAF, { initiationPoint, channelId });
+  }
   if (journey === 'ADDRESS_FORM') Events.emit(EventNames.GO_TO_ADDRESS_FORM, { channelId, queryParams });
   if (journey === 'VENDOR_CRASH_ALERT') {
     Events.emit(EventNames.TRIGGER_POKER_MODALS, { status: ACCOUNT_STATUS.VENDOR_CRASH_ALERT });
