@@ -40,6 +40,11 @@ test('a team is picked by role within the credits, and not lost by a step back',
   await expect(page.getByText('CAREER STATS')).toBeVisible();
   await page.getByTestId('back').last().click();
 
+  // Neither by a page that leads to the lobby, nor by the back arrow.
+  await page.getByText('Match\nPreview').click();
+  await page.frameLocator('iframe').last().getByText('To the lobby').click();
+  await page.getByText('Cancel', { exact: true }).click();
+  await page.getByTestId('back').last().click();
   await page.getByTestId('back').last().click();
   await page.getByText('Cancel', { exact: true }).click();
   await expect(page.getByTestId('player-selected-11')).toBeVisible();

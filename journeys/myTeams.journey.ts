@@ -56,13 +56,13 @@ test('a contest is joined with the team that the user chooses, which is not offe
   await expect(page.getByText('Team 2')).toHaveCount(0);
 });
 
-test('a team that has joined gives its place to another one', async ({ client }) => {
+test('the team beside whose button one has pressed gives its place to another one', async ({ client }) => {
   const { page } = client;
   const { contests } = await openContests(client);
   const mega = contests.find(({ userJoinedTeams }) => userJoinedTeams.length === 2);
   await page.getByTestId(`newContestCard-${mega?.contestId}`).click();
   await page.getByText('LEADERBOARD', { exact: true }).click();
-  await page.getByText('Switch Team', { exact: true }).first().click();
+  await page.getByText('Switch Team', { exact: true }).nth(1).click();
   await cards(client)
     .nth(2)
     .click({ position: { x: 180, y: 50 } });
@@ -70,5 +70,6 @@ test('a team that has joined gives its place to another one', async ({ client })
   await page.getByText('OK', { exact: true }).click();
   await expect(page.getByTestId('top-toast')).toContainText('Team switched successfully');
   await expect(page.getByText('AshaPlays (Team 3)')).toBeVisible();
-  await expect(page.getByText('AshaPlays (Team 1)')).toHaveCount(0);
+  await expect(page.getByText('AshaPlays (Team 1)')).toBeVisible();
+  await expect(page.getByText('AshaPlays (Team 2)')).toHaveCount(0);
 });

@@ -19,7 +19,9 @@ test('a contest among friends: hosted once, joined by its code, and paid for aft
   await page.getByTestId('privateContestBtn').click();
   await page.getByTestId('value-proposition-img').click();
   await page.getByTestId('pc-field-name').fill('Sunday league');
-  await page.getByTestId('pc-field-entryFee').fill('100');
+  await page.getByTestId('pc-field-entryFee').tap();
+  await page.waitForFunction(() => String(getSelection()) === '20');
+  await page.keyboard.type('100');
   await page.getByTestId('pc-create-button').dblclick();
   await page.getByText('I Agree', { exact: true }).dblclick();
   await expect(page.getByTestId('pc-invite-whatsapp')).toBeVisible();

@@ -123,11 +123,14 @@ export function createUser({ device, engine, views, record, search, scrolling }:
     }
   }
 
-  /** The app takes a second tap at the same spot for an echo of the first; who means it looks before. */
+  /** Where a finger has just tapped, the app lets nobody press what they can't have read: who means it looks before. */
   async function beginAnew(point: Point) {
     const isAtSpot =
       lastPress && Math.hypot(point.x - lastPress.point.x, point.y - lastPress.point.y) < sameSpot;
-    const wait = isAtSpot && lastPress ? lastPress.at + lookTakes - Date.now() : 0;
+    if (!isAtSpot || !lastPress) return false;
+    // Some things never stand still.
+    const changedAt = Math.min(views.changedAt, lastPress.at + movesTake);
+    const wait = Math.max(lastPress.at, changedAt) + lookTakes - Date.now();
     if (wait > 0) await pause(wait);
     return wait > 0;
   }
@@ -200,6 +203,11 @@ export function createUser({ device, engine, views, record, search, scrolling }:
       views.emit(view, 'topFocus', {}, immediately);
       views.emit(view, 'topChange', { text, eventCount }, immediately);
       await pause(40);
+    },
+    /** A quick finger: it goes on tapping at its spot, whatever lies there by now. */
+    async tap(point: Point) {
+      const target = viewAt(point);
+      if (target) await touch(point, target);
     },
     /** Draws a finger from the middle of a view; scroll views, which are native, don't hear of it: see `scroll`. */
     async swipe(wanted: Wanted, x: number, y = 0) {

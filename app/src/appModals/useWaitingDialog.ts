@@ -1,20 +1,22 @@
 import { useEffect, useRef } from 'react';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { useIsAnswerAwaited } from './awaitedAnswers';
 
 /**
  * Shows a dialog once for each wish, as soon as no other is in its way: the queue would drop it, and nobody
- * would ever see it. Another value is another wish.
+ * would ever see it. It isn't in the way of an answer either. Another value is another wish.
  */
 export function useWaitingDialog(wish: unknown, show: () => void) {
   const { getState } = useAppStore();
   const isQueueEmpty = useAppSelector(({ appModals }) => appModals.modals.length === 0);
+  const isAnswerAwaited = useIsAnswerAwaited();
   const shown = useRef<unknown>(null);
   useEffect(() => {
     if (!wish) shown.current = null;
     // Another dialog that waited too may have been quicker.
-    const isInTheWay = getState().appModals.modals.length > 0;
+    const isInTheWay = isAnswerAwaited || getState().appModals.modals.length > 0;
     if (!wish || shown.current === wish || isInTheWay) return;
     shown.current = wish;
     show();
-  }, [wish, isQueueEmpty]);
+  }, [wish, isQueueEmpty, isAnswerAwaited]);
 }

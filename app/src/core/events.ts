@@ -16,7 +16,10 @@ type Payloads = {
   [Names.NAVIGATE_TO_INVITE_CODE]: object | null;
   /** A screen, and what it is opened with. */
   [Names.NAVIGATETOCONTEST]: { screenToShow: string; matchId: number; [parameter: string]: unknown };
+  [Names.HOSTED_PRIVATE_CONTEST]: ContestRecord;
   [Names.JOIN_PRIVATE_CONTEST_SUCCESS]: ContestRecord;
+  /** The match begins while the user looks at a screen that serves joining it. */
+  [Names.JOINING_HAS_ENDED]: Match;
   /** The contest that the user got instead of one that was full. */
   [Names.JOINED_SIMILAR_CONTEST]: Match & { fullId: number; contest: ContestRecord };
   [Names.SHOW_TOAST]: { text: string; isError?: boolean };

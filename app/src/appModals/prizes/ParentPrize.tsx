@@ -44,16 +44,17 @@ const NO_ACTIONS = {};
 export function ParentPrize({ contest }: { contest: ContestRecord }) {
   const config = useAppSelector(({ root }) => root.configData.zkData?.appConfigs?.superMegaContest);
   const { parentContest: parent, parentMatch } = contest;
+  const discount = parent?.winDiscInfo?.discPerc;
   const name = `${config?.childContestOverlayTexts?.contestPrefix ?? ''} ${parent?.contestName ?? ''}`;
   return (
     <>
       <CaptionBox caption="Score more than the expert & Win">
         <Prize contest={contest} />
-        {parent ? (
+        {discount ? (
           <View style={styles.line}>
             <Bullet />
             <CardText size={13} color={colors.textGrayDarker7}>
-              <CardText weight="bold">{`${parent.winDiscInfo?.discPerc ?? 0}% Off`}</CardText>
+              <CardText weight="bold">{`${discount}% Off`}</CardText>
               {` for ${parent.contestName ?? ''}`}
             </CardText>
           </View>

@@ -93,6 +93,8 @@ const press = (text: string, at = 0) =>
   act(async () => void fireEvent.press(screen.getAllByText(text)[at] as never));
 /** The host's answers to the location checks, in their order. */
 const allowLocation = () => act(async () => native.communicate.mock.calls.at(-1)?.[2]?.());
+const refuseLocation = () =>
+  act(async () => native.communicate.mock.calls.at(-1)?.[3]?.({ errorCode: 7, errorMessage: 'Not here' }));
 const launched = () => JSON.parse(native.setLaunchData.mock.calls.at(-1)?.[0] ?? 'null');
 
 beforeEach(() => {
@@ -304,6 +306,20 @@ test('an unfinished game is resumed, but not while it is still being played, nor
   api.getContests.mockResolvedValue({ prizeWiseGameCardMap });
 });
 
+test('an unfinished game that may not go on here is told once a visit, and leaves the lobby to the user', async () => {
+  api.getContests.mockResolvedValue({ ...apiError(901, 'in game'), result: { prizeWiseGameCardMap } });
+  const { leave, comeBack } = await open();
+  await refuseLocation();
+  await press('okay');
+  expect(screen.queryByText('okay')).toBeNull();
+  expect(native.communicate).toHaveBeenCalledTimes(1);
+  await leave();
+  await comeBack();
+  await refuseLocation();
+  screen.getByText('Not here');
+  api.getContests.mockResolvedValue({ prizeWiseGameCardMap });
+});
+
 test('an answer from before the end of a game does not call the user back to it', async () => {
   const { engineLoads, gameEnds } = await open();
   const { reply, answer } = late();
@@ -369,7 +385,7 @@ test('a place that may have been paid for is looked for before it is asked for a
   await press('GO TO LOBBY');
   api.getTrnList.mockResolvedValueOnce({ tournaments: [{ ...isOpen, userStatus: 2 }] });
   await press('JOIN NOW');
-  await screen.findByText('WITHDRAW');
+  await screen.findByText('WITHDRAW', {}, { timeout: 3000 });
   expect(api.joinTournament).toHaveBeenCalledTimes(1);
 });
 
@@ -385,6 +401,39 @@ test('a link leads to its tournament; one that the list does not know is not lau
   await press('PLAY NOW', 1);
   await allowLocation();
   expect(launched()).toMatchObject({ tournamentId: 8, boardIsInProgress: false });
+});
+
+test('a tournament waits for the end of a cash game, which doesn’t open by itself', async () => {
+  await open({ tab: 1, trnId: '8' });
+  api.playNowTournament.mockResolvedValueOnce(apiError(901, 'in game'));
+  api.getContests.mockResolvedValueOnce(apiError(901, 'in game'));
+  await press('PLAY NOW', 1);
+  screen.getByText(/still in another game/);
+  await press('okay');
+  expect(native.communicate).not.toHaveBeenCalled();
+  expect(native.setLaunchData).not.toHaveBeenCalled();
+});
+
+test('a link that names neither tournament nor game shows the games', async () => {
+  const { follow } = await open({ tab: 1 });
+  expect(screen.queryByTestId('entry-fee-slider')).toBeNull();
+  await follow({ gameId: null });
+  screen.getByTestId('entry-fee-slider');
+});
+
+test('tournaments that have failed are told until they come', async () => {
+  api.getContests.mockResolvedValueOnce(apiError());
+  api.getTrnList.mockResolvedValueOnce(apiError() as never);
+  const { leave, comeBack } = await open();
+  await press('Try Again');
+  expect(screen.queryByText('GO TO LOBBY')).toBeNull();
+  api.getTrnList.mockResolvedValueOnce(apiError() as never);
+  await leave();
+  await comeBack();
+  screen.getByText('GO TO LOBBY');
+  await leave();
+  await comeBack();
+  expect(screen.queryByText('GO TO LOBBY')).toBeNull();
 });
 
 test('a tutorial that was left does not begin again with the next lobby', async () => {

@@ -19,7 +19,7 @@ const { GENERIC_ERROR_TEXT, CARROM } = LegacyEnums;
 const { TABS } = CARROM;
 
 export type CarromLobbyParams = {
-  /** The game to begin with. */
+  /** The game to begin with; null from a link that names none. */
   gameId?: string | null;
   /** A tournament, and the tab that shows it. */
   trnId?: string;

@@ -53,29 +53,32 @@ export function useCarromLobby(params: CarromLobbyParams) {
   const moveSocket = useLobbySocket();
   const [tab, setTab] = useState<CarromTab>(TABS.cash);
   const [notice, setNotice] = useState<Notice | null>(null);
-  const [failure, setFailure] = useState<string | null>(null);
+  /** Why a press had no effect. It stays until the user closes it, though the tournaments are loaded right after. */
+  const [refusal, setRefusal] = useState<string | null>(null);
   const help = useRef<HelpItems | null>(null);
   const isAskingHelp = useRef(false);
 
-  const refuse = (refusal: Refusal) => {
-    setNotice(noticeOf(refusal));
-    reportPoor(refusal.errorCode);
+  const refuse = (reason: Refusal) => {
+    setNotice(noticeOf(reason));
+    reportPoor(reason.errorCode);
     // The offer is over: the card shows the price that the next press will pay.
-    if (Number(refusal.errorCode) === CODE.INVALID_PROMOCODE) void load();
+    if (Number(reason.errorCode) === CODE.INVALID_PROMOCODE) void load();
   };
-
-  /** Why a press had no effect tells more than the list that fails after it. */
-  const fail = (message: string) => setFailure((shown) => shown ?? message);
 
   const game = useGameLaunch();
   const play = usePlay({ game, hmsData: () => help.current ?? {}, onRefusal: refuse });
-  const tournaments = useTournaments(fail);
-  const places = useTournamentActions(tournaments, fail);
+  const tournaments = useTournaments();
+  const places = useTournamentActions(tournaments, setRefusal);
   const games = useGames((board) => void play.resume(board, tab === TABS.cash));
 
-  const load = (options?: { afterGame: boolean }) => {
+  const load = (isVisit = false) => {
     void tournaments.load();
-    return games.load(options);
+    return games.load({ isVisit });
+  };
+  const visit = () => load(true);
+  const hideFailure = () => {
+    setRefusal(null);
+    tournaments.hideFailure();
   };
 
   /** Without the help items there is no game: they come first. */
@@ -91,7 +94,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
       void play.startTutorial();
       Taxonomy.queue(TaxonomyEvents.CARROM.T_GAME_TUTORIAL_START);
     }
-    await load();
+    await visit();
   };
 
   useEffect(() => {
@@ -103,16 +106,17 @@ export function useCarromLobby(params: CarromLobbyParams) {
     if (!isFocused) return;
     moveSocket();
     if (!help.current) void open();
-    else if (!isInHub) void load();
+    else if (!isInHub) void visit();
   }, [isFocused]);
 
-  // A link to a game shows the games. It counts once: the next one may name the same game.
+  // A link shows the games. It counts once: the next one may name the same game.
   useEffect(() => {
-    if (!gameId) return;
+    if (gameId === undefined) return;
     setTab(TABS.cash);
-    games.follow(gameId);
     navigation.setParams({ gameId: undefined } as never);
-    if (help.current) void load();
+    if (!gameId) return;
+    games.follow(gameId);
+    if (help.current) void visit();
   }, [gameId]);
 
   useEffect(() => {
@@ -131,7 +135,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
     moveSocket();
     games.endGame();
     if (keepsGames.includes(code)) void tournaments.load();
-    else void load({ afterGame: true });
+    else void load();
     setNotice(code === CODE.SOMETHING_WENT_WRONG ? endedWithoutCash : null);
     if (code === CODE.TUTORIAL_END) {
       HmsManager.setHMSFeatureData('carrom', 'showTutorial', 1);
@@ -152,12 +156,16 @@ export function useCarromLobby(params: CarromLobbyParams) {
     isGameLoading: game.isCovered,
     isBusy: (id: number) => play.busyId === id || places.busyIds.includes(id),
     notice,
-    failure,
+    failure: refusal ?? (tournaments.hasFailed ? 'Something Went Wrong' : null),
     refuse,
-    hideFailure: () => setFailure(null),
+    hideFailure,
     hideNotice: () => setNotice(null),
     startTutorial: play.startTutorial,
-    tryAgain: () => void (help.current ? load() : open()),
+
+    tryAgain() {
+      hideFailure();
+      void (help.current ? visit() : open());
+    },
 
     changeTab(next: CarromTab) {
       setTab(next);
@@ -173,7 +181,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
     joinTournament: places.join,
     withdrawFromTournament: places.withdraw,
     playTournament: (item: CarromTournament) =>
-      play.playTournament(item, tournaments.find, fail, () => void tournaments.load()),
+      play.playTournament(item, tournaments.find, setRefusal, () => void tournaments.load()),
 
     closeNotice() {
       if (notice?.needsCash) Taxonomy.queue(TaxonomyEvents.CARROM.T_CLICK_OF_CANCEL_INSUFFICIENCE);

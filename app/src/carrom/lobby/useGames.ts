@@ -37,7 +37,7 @@ export function useGames(onOpenBoard: (board: OpenBoard) => void) {
   const linkedId = useRef<string>(undefined);
   const asked = useRef(0);
   const answered = useRef(0);
-  /** The last request that may still call a game unfinished that has ended. */
+  /** The last request that was sent before a game's end. */
   const lastOfGame = useRef(0);
   const games = useCurrentGames(known);
 
@@ -75,23 +75,22 @@ export function useGames(onOpenBoard: (board: OpenBoard) => void) {
       lastOfGame.current = asked.current;
     },
 
-    async load({ afterGame = false } = {}) {
+    /** `isVisit`: the user has come to the lobby, and is led back to a game that is still open. */
+    async load({ isVisit }: { isVisit: boolean }) {
       asked.current += 1;
       const turn = asked.current;
-      if (afterGame) lastOfGame.current = turn;
       setFailed(false);
       Taxonomy.queue(TaxonomyEvents.CARROM.T_LOAD_OF_CARROM_LOBBY);
       const reply = await ApiWrapper.CarromApi?.getContests({ newFlow: isNewFlow() });
       if (!reply) return setFailed(true);
       if (turn < answered.current) return;
-      const isOver = answered.current < lastOfGame.current;
       answered.current = turn;
       if (!isApiError(reply)) return show(reply.prizeWiseGameCardMap);
       if (reply.errorCode === CODE.USER_ALREADY_IN_GAME) {
-        if (isOver) return show(undefined);
         const { result, trnId, gameUrl } = reply as OpenBoard;
         show(result?.prizeWiseGameCardMap);
-        return onOpenBoard({ trnId, gameUrl });
+        if (isVisit && turn > lastOfGame.current) onOpenBoard({ trnId, gameUrl });
+        return;
       }
       setFailed(true);
       if (games && reply.errorCode === CODE.SOMETHING_WENT_WRONG)

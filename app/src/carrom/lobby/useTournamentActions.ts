@@ -17,7 +17,7 @@ const { CARROM } = TaxonomyEvents;
 const TOO_LATE = 911;
 const NOT_JOINED = 1;
 /** An impatient tap that comes just after the answer was meant for what the button said before. */
-const SETTLES = 500;
+const SETTLES = 1000;
 const UNCLEAR = 'Your connection broke off. Please look whether you have a place before you try again.';
 
 /** A place taken: as the service answers, or as its list says when the answer is lost. */

@@ -1,9 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Ws } from '@/core/constants/Ws';
 import type { CarromTournament } from '@/core/records/carrom';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { tournamentAt, useLastEnd } from '../cards/offers';
 import { reportedStatus } from '../cards/tournamentRules';
@@ -14,8 +16,10 @@ const { TOURNAMENT_JOIN_CNT, TOURNAMENT_LIST_REFRESH } = Ws.EVENTS;
 const none: readonly CarromTournament[] = [];
 
 /** The tournaments as the service and its pushes tell them, and which of them stands in the middle. */
-export function useTournaments(onFailure: (message: string) => void) {
+export function useTournaments() {
+  const isFocused = useIsFocused();
   const [known, setList] = useState<readonly CarromTournament[] | null>(null);
+  const [hasFailed, setFailed] = useState(false);
   const [centredId, setCentredId] = useState<number | string>();
   const asked = useRef(0);
   const answered = useRef(0);
@@ -29,17 +33,24 @@ export function useTournaments(onFailure: (message: string) => void) {
     const reply = await ApiWrapper.CarromApi?.getTrnList();
     if (!reply || turn < answered.current) return;
     answered.current = turn;
-    if (isApiError(reply)) return onFailure('Something Went Wrong');
-    setList(reply.tournaments);
+    setFailed(isApiError(reply));
+    if (!isApiError(reply)) setList(reply.tournaments);
   };
 
   useSocketMessage(TOURNAMENT_JOIN_CNT, ({ tournaments }) =>
     setList((held) => held && withCounts(held, tournaments)),
   );
   useSocketMessage(TOURNAMENT_LIST_REFRESH, () => void load());
+  // What was pushed before it is missing: the way from another address to the lobby's takes seconds.
+  useSocketMessage(RECONNECTED, () => {
+    if (isFocused) void load();
+  });
 
   return {
     isKnown: !!known,
+    /** Until a list arrives, or the user has read it. */
+    hasFailed,
+    hideFailure: () => setFailed(false),
     list,
     at,
     load,

@@ -21,6 +21,9 @@ export function useNewFlow() {
   return () => getState().root.configData.carromZkData?.physics_version === 'v2';
 }
 
+const STILL_PLAYING =
+  'You are still in another game, which has to be ended first. PLAY NOW on the Cash tab leads back to it.';
+
 const BURST = 1000;
 
 /** A host may take its time, or never answer: then the next press counts, and not a second one of the same burst. */
@@ -128,6 +131,9 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
         const { done, refusal } = await sitDownOnce(pressed.id, isNewFlow());
         if (refusal) return onFailure(refusal.ErrorMessage);
         const { open } = done;
+        if (open && !open.trnId) {
+          return onRefusal({ errorCode: CODE.USER_ALREADY_IN_GAME, errorMessage: STILL_PLAYING });
+        }
         const item = open ? find(open.trnId) : pressed;
         if (!item) {
           CarromNativeCommunication.log(`RN createLaunchData inside catch err: no tournament ${open?.trnId}`);

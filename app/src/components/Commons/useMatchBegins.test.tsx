@@ -1,8 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { getListSuccess } from '@/core/actions/homeActions';
+import { setNavigation } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
 import type { MatchRecord } from '@/core/records/matches';
 import { createAppStore } from '@/core/store/appStore';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
@@ -42,7 +45,6 @@ function open(known = upcoming(1)) {
       return () => listeners.delete(listener);
     },
     current: () => join,
-    cancel: jest.fn(),
   };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Place>
@@ -54,7 +56,8 @@ function open(known = upcoming(1)) {
   return {
     service,
     list: (match: MatchRecord) => act(async () => void list(match)),
-    cancel: flow.cancel,
+    goTo: (from: string, to: string) => act(async () => void store.dispatch(setNavigation(from, to))),
+    onBegin,
     wait: (time: number) => act(() => jest.advanceTimersByTimeAsync(time)),
     look: (event: 'focus' | 'blur') => act(async () => happens(event)),
     pay: (isPaying: boolean) =>
@@ -124,11 +127,26 @@ test('a question that is lost is asked again', async () => {
 });
 
 test('a payment ends first; a dialog that only waits closes with the page', async () => {
-  const { service, pay, wait, counts, cancel } = open();
+  const { service, pay, wait, counts } = open();
+  const ended = jest.fn();
+  Events.once(EventNames.JOINING_HAS_ENDED, ended);
   service.match = live;
   await pay(true);
   await wait(2 * MINUTE);
-  expect([counts(), cancel.mock.calls.length]).toEqual([[1, 0], 0]);
+  expect([counts(), ended.mock.calls]).toEqual([[1, 0], []]);
   await pay(false);
-  expect([counts(), cancel.mock.calls.length]).toEqual([[1, 1], 1]);
+  expect([counts(), ended.mock.calls]).toEqual([[1, 1], [[{ matchId: 5 }]]]);
+});
+
+test.each([
+  ['their contests, where the match began', 'MyJoinedContests', true],
+  ['a team’s preview', 'TeamPreview', false],
+])('the page knows who comes back from %s', async (_, from, hasSeen) => {
+  const { service, look, wait, goTo, onBegin } = open();
+  await look('blur');
+  service.match = live;
+  await wait(2 * MINUTE);
+  await goTo(from, 'Contests');
+  await look('focus');
+  expect(onBegin.mock.calls).toEqual([[hasSeen]]);
 });

@@ -1,8 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { getPeerMatchList, reloadMatches } from '@/core/actions/matchListThunks';
+import { Events as EventNames } from '@/core/constants/Events';
 import { Match } from '@/core/constants/Match';
+import { Screen } from '@/core/constants/Screen';
 import { Ws } from '@/core/constants/Ws';
+import { Events } from '@/core/events';
 import type { AppState } from '@/core/store/appStore';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { useOnceSeen } from '@/ui/hooks/useOnceSeen';
@@ -38,27 +41,24 @@ function useHaveClosed(matchId: number) {
 const dontListen = () => () => {};
 
 /** Whether a payment is under way, which must end before its screen does. */
-function useJoinUnderWay(matchId: number) {
+function useIsPaying() {
   const flow = useContext(JoinFlowContext);
   const isPaying = () => !!flow?.current()?.isPaying;
-  return {
-    isPaying: useSyncExternalStore(flow?.subscribe ?? dontListen, isPaying, isPaying),
-    /** A dialog that still waits for the user's word would only be refused. */
-    closeDialog() {
-      if (flow?.current()?.matchId === matchId) flow.cancel(false);
-    },
-  };
+  return useSyncExternalStore(flow?.subscribe ?? dontListen, isPaying, isPaying);
 }
+
+const JOINED: string[] = [Screen.MY_JOINED_CONTESTS, Screen.MY_JOINED_CONTESTS_LOADING];
 
 /**
  * For a screen that only serves joining a match, or building its teams. When the countdown has run out, the service is
  * asked, since a start can be put off; once joining has ended, `onBegin` runs: once, while the user looks at the screen,
- * and not before a payment has ended, nor while `isBusy`.
+ * and not before a payment has ended, nor while `isBusy`. `hasSeen`: they come back from their contests, where they have
+ * seen the match begin.
  */
-export function useMatchBegins(matchId: number, onBegin: () => void, isBusy = false) {
+export function useMatchBegins(matchId: number, onBegin: (hasSeen: boolean) => void, isBusy = false) {
   const { dispatch, getState } = useAppStore();
   const isFocused = useIsFocused();
-  const join = useJoinUnderWay(matchId);
+  const isPaying = useIsPaying();
   const listed = useAppSelector((state) => deadlineOf(state, matchId));
   const [deadline, setDeadline] = useState(listed);
   // Another sport's lists don't know this match.
@@ -92,14 +92,20 @@ export function useMatchBegins(matchId: number, onBegin: () => void, isBusy = fa
     };
   }, [mustAsk, attempt]);
 
+  const wasOver = useRef(false);
+  useEffect(() => {
+    if (isFocused) wasOver.current = isOver || hasBegun;
+  }, [isFocused]);
+
   const isTold = useRef(false);
   const begin = useEffectEvent(() => {
     if (isTold.current) return;
     isTold.current = true;
-    join.closeDialog();
-    onBegin();
+    // What still waits for the user's word would only be refused.
+    Events.emit(EventNames.JOINING_HAS_ENDED, { matchId });
+    onBegin(wasOver.current && JOINED.includes(getState().root.nav.prevRoute));
   });
-  const mayTell = isFocused && hasBegun && !isBusy && !join.isPaying;
+  const mayTell = isFocused && hasBegun && !isBusy && !isPaying;
   useEffect(() => {
     if (mayTell) begin();
   }, [mayTell]);

@@ -9,6 +9,7 @@ import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchTopBar } from '../Commons/matchHeader/MatchTopBar';
 import { useMatchEnd, useMatchFollowed } from '../Commons/useMatchEnd';
+import { shownTeam } from '../MyJoinedContests/joinedTeams';
 import { ContestPagePlace } from './ContestPagePlace';
 import { ContestSections } from './ContestSections';
 import type { ContestPageParams } from './contestPageParams';
@@ -57,7 +58,12 @@ export function ContestPage(props: ContestPageProps) {
           <Sections
             key={hasBegun ? 'begun' : 'opened'}
             contest={contest}
-            params={hasBegun ? { ...params, details: undefined } : params}
+            params={{
+              ...params,
+              details: hasBegun ? undefined : params.details,
+              // Nobody names a team who has come to join.
+              teamId: params.teamId ?? shownTeam(contest.userJoinedTeams)?.userTeamId,
+            }}
           />
         </ContestPagePlace>
       ) : failure === null ? (

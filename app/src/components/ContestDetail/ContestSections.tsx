@@ -7,6 +7,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 import { useContestPlace } from '../Contests/contestPlace';
 import { ContestBoard } from './board/ContestBoard';
+import { FittedBoard } from './board/FittedBoard';
 import { Rise } from './board/RisingLeaderboard';
 import { PageCard } from './card/PageCard';
 import type { ContestPageParams } from './contestPageParams';
@@ -36,17 +37,17 @@ export function ContestSections({ contest, params: { details, teamId } }: Contes
   const board = <ContestBoard contest={contest} teamId={teamId} />;
   const footer = hasFooter(contest, details) ? <JoinMoreFooter contest={contest} /> : null;
 
-  // The expert's leaderboard scrolls by itself, under a head that stays.
+  const height = windowSize.height * 0.8 - (footer ? FOOTER : 0);
   if (contestCategoryType === BTE || contestCategoryType === BTE_VARIABLE_ENTRY) {
     return (
       <>
-        <View>{top}</View>
-        <View style={styles.rest}>{board}</View>
+        <FittedBoard top={top} height={height}>
+          {board}
+        </FittedBoard>
         {footer}
       </>
     );
   }
-  const height = windowSize.height * 0.8 - (footer ? FOOTER : 0);
   return (
     <>
       <ScrollView

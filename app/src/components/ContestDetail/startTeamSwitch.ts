@@ -14,8 +14,8 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 type Asked = {
   matchId: number;
   contest: ContestRecord;
-  /** The team that may give up its place. */
-  currentTeam: number;
+  /** The team beside whose button the user has pressed: it gives up its place. */
+  currentTeam?: number;
   /** Of the screen that asks: the user may have gone on before the teams are there. */
   routeKey: string;
 };
@@ -36,13 +36,14 @@ export async function startTeamSwitch({ dispatch, getState }: StoreAccess, asked
   Taxonomy.queue(TaxonomyEvents.LEADERBOARD.T_SWITCH_TEAM_INITIATOR);
   dispatch(setMyTeamDetails(matchId, all.userTeams));
   dispatch(updateSwitchTeams(matchId, all.userTeams, joined.userTeams));
-  // Against a mark each team plays for itself: the one that the user touched is meant, and no other.
+  // Against a mark each team plays for itself: the others that are in have nothing to do with it.
   const playsAlone = contestCategoryType === Contest.CONTEST_CATEGORY.BEAT_THE_SCORE;
   const userJoinedTeamsForCurrentContest = userJoinedTeams.map(({ userTeamId }) => userTeamId);
   NavigationService.navigate(Screen.MY_TEAM, {
     matchId,
     contestId,
     toSwitch: true,
-    ...(playsAlone && { switchParams: { currentTeam, userJoinedTeamsForCurrentContest } }),
+    currentTeam,
+    ...(playsAlone && currentTeam && { switchParams: { currentTeam, userJoinedTeamsForCurrentContest } }),
   });
 }

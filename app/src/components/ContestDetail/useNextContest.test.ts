@@ -19,7 +19,12 @@ const [FULL, TWIN, OTHER] = [70, 71, 72];
 test('only the page of a full contest goes on to the twin that the user has joined', () => {
   jest.useFakeTimers();
   const silence = async () => apiError(500, 'Not now');
-  playApi({ getMatches: silence, getJoinedContests: silence, getContests: silence });
+  playApi({
+    getMatches: silence,
+    getJoinedContests: silence,
+    getContests: silence,
+    getUserCashAndCoins: silence,
+  });
   const join = (asked: number, joined: number) => {
     const contest = sampleContest({ contestId: joined, userJoinedTeams: joinedTeams(1) });
     const attempt = {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { updateContestDetailInList } from '@/core/actions/contestActions';
 import { showGenericError } from '@/core/actions/errorActions';
 import { isApiError } from '@/core/api/ApiError';
@@ -91,9 +91,13 @@ export function useShownContest(asked: Asked) {
     };
   }, []);
 
+  /** Pushes come in crowds: a change may wait until several are drawn together. */
+  const follow = (change: (shown: ContestRecord) => ContestRecord) =>
+    startTransition(() => setContest((shown) => shown && change(shown)));
+
   const stored = useAppSelector(listed);
   useEffect(() => {
-    if (stored) setContest((shown) => (shown && shown !== stored ? { ...shown, ...stored } : shown));
+    if (stored) follow((shown) => (shown === stored ? shown : { ...shown, ...stored }));
   }, [stored]);
 
   // The route keeps it: taken again later, it would hide the teams that have joined since.
@@ -106,14 +110,12 @@ export function useShownContest(asked: Asked) {
   useSocketMessage(Ws.EVENTS.LEADER_BOARD, (message) => {
     if (contest?.contestCategoryType !== Contest.CONTEST_CATEGORY.BEAT_THE_SCORE) return;
     const push = readRankPush(message);
-    if (push?.matchId === matchId && push.contestId === contestId) {
-      setContest((shown) => shown && withRank(shown, push));
-    }
+    if (push?.matchId === matchId && push.contestId === contestId) follow((shown) => withRank(shown, push));
   });
 
   useSocketMessage(Ws.EVENTS.JOIN_COUNTS, (message) => {
     const counts = message.matchId === matchId ? joinCounts(message.contests) : undefined;
-    if (counts) setContest((shown) => shown && withCount(shown, counts));
+    if (counts) follow((shown) => withCount(shown, counts));
   });
 
   /** What is shown may be behind; if this fails, it still stands. */

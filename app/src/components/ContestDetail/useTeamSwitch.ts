@@ -11,7 +11,7 @@ export function useTeamSwitch(contest: ContestRecord) {
   const { matchId } = useContestPlace();
   const { key } = useRoute();
   const [gate] = useState(() => ({ isBusy: false }));
-  return async (currentTeam: number) => {
+  return async (currentTeam?: number) => {
     if (gate.isBusy) return;
     gate.isBusy = true;
     await startTeamSwitch(store, { matchId, contest, currentTeam, routeKey: key });

@@ -1,4 +1,5 @@
 import {
+  buttonFee,
   entryFeeOf,
   expertJoinState,
   fillRatio,
@@ -9,6 +10,12 @@ import {
 } from './contestFacts';
 import { joinedTeams, sampleContest } from './testing/sampleContest';
 
+const range = {
+  minEntryFee: 10,
+  maxEntryFee: 100,
+  defaultTileNum: 2,
+  tileNumVsEfeeMap: { 1: 50, 2: 75, 3: 100 },
+} as const;
 const coded = { userPromoCodeId: 71, discountedEntryFee: 29 };
 
 test.each([
@@ -30,6 +37,11 @@ test.each([
   ['gift', { prizeType: 3 }, { kind: 'free' }],
   ['fee of choice', { contestCategoryType: 3 }, { kind: 'choice', fee: 49 }],
   [
+    'fee of choice, where only the range is told',
+    { contestCategoryType: 3, entryFee: undefined, entryFeeDetails: range },
+    { kind: 'choice', fee: 75 },
+  ],
+  [
     'fee of choice with a discount',
     { ...coded, contestCategoryType: 3 },
     { kind: 'paid', fee: 29, formerFee: 49, takesTicket: false },
@@ -38,6 +50,14 @@ test.each([
   const contest = sampleContest(fields);
   const isDiscounted = hasDiscountedFee(contest, Date.now());
   expect(entryFeeOf(contest, { isDiscounted, mayChoose: true })).toEqual(fee);
+});
+
+test.each([
+  [{}, '₹49'],
+  [{ entryType: '2' }, 'Ticket'],
+  [{ entryType: '2', prizeType: 1, entryFee: 0 }, 'Free'],
+] as const)('the newer cards’ button for %j says %s', (fields, says) => {
+  expect(buttonFee(sampleContest(fields))).toBe(says);
 });
 
 test('a code ends by the clock of the service; a contest over several matches needs none', () => {
@@ -68,7 +88,10 @@ test.each([
 
 test('a private contest that was found by its code is joined, while it has room', () => {
   expect(joinButtonState(sampleContest(friends), true)).toMatchObject({ label: 'Join', action: 'join' });
-  expect(joinButtonState(sampleContest({ ...friends, ...isFull }), true).action).toBeNull();
+  expect(joinButtonState(sampleContest({ ...friends, ...isFull }), true)).toMatchObject({
+    action: null,
+    isPale: true,
+  });
 });
 
 test('against an expert the limit of teams always holds, and no contest is full', () => {

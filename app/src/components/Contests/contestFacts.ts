@@ -4,6 +4,7 @@ import { isDiscountPromoCodeValid } from '@/core/helpers/contest/discounts';
 import { feeRounded, roundToTwoDecimal } from '@/core/helpers/money';
 import type { LbDetails } from '@/core/records/contests';
 import type { SeriesLeaderBoards } from '@/core/store/rootTypes';
+import { feeOfTile } from '../JoinContest/dialog/variableFee';
 
 /** What every card says of a contest, whatever the card looks like. */
 
@@ -36,8 +37,10 @@ type FeeOptions = { isDiscounted: boolean; mayChoose?: boolean };
 
 /** The order of these rules decides: a practice contest with a promotional code is free, not discounted. */
 export function entryFeeOf(contest: CardContest, { isDiscounted, mayChoose }: FeeOptions): EntryFee {
-  const { entryType, entryFee, discountedEntryFee, contestCategoryType } = contest;
+  const { entryType, discountedEntryFee, contestCategoryType, entryFeeDetails: range } = contest;
   if (isFree(contest)) return { kind: 'free' };
+  // Where the user names the fee, the service may leave out the one that the join dialog begins with.
+  const entryFee = contest.entryFee ?? (range && feeOfTile(range, range.defaultTileNum));
   const isChoice = contestCategoryType === CONTEST_CATEGORY.BTE_VARIABLE_ENTRY && mayChoose;
   if (isChoice && !isDiscounted) return { kind: 'choice', fee: entryFee };
   const takesTicket = entryType !== ENTRY_TYPE.CASH;
@@ -51,11 +54,14 @@ export function entryFeeOf(contest: CardContest, { isDiscounted, mayChoose }: Fe
 /** The cards of the newer lobby count a discount for as long as the service sends one. */
 export const isFeeLowered = ({ discountedEntryFee = 0 }: CardContest) => discountedEntryFee > 0;
 
-/** The sum on their join button. Tickets show in the join dialog. */
-export function buttonFee(contest: CardContest) {
+export function feeText(contest: CardContest) {
   if (isFeeLowered(contest)) return feeRounded(contest.discountedEntryFee);
   return hasPrice(contest) ? feeRounded(contest.entryFee) : 'Join';
 }
+
+/** What their join button says: the sum, unless a ticket is the only way in. */
+export const buttonFee = (contest: CardContest) =>
+  contest.entryType === ENTRY_TYPE.TICKET && !isFree(contest) ? 'Ticket' : feeText(contest);
 
 /** A contest over several matches may carry a discount of its own; the others need the user's code. */
 export const hasDiscountedFee = (contest: CardContest, now: number) =>
@@ -112,7 +118,7 @@ export function joinButtonState(contest: CardContest, joinOnly = false): JoinBut
     label: joinedTeams ? 'Join +' : 'Join',
     joinedTeams,
     action: isClosed ? null : 'join',
-    isPale: isClosed && joinedTeams > 0,
+    isPale: isClosed,
   };
 }
 

@@ -9,6 +9,7 @@ import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { tellTooLate } from '../Commons/tellTooLate';
 import { openedJoin, withinMeans } from './choices';
 import {
   type Checkout,
@@ -133,6 +134,13 @@ export class JoinFlow {
     this.close();
   };
 
+  /** Nobody can join the match any more. */
+  readonly endMatch = ({ matchId }: { matchId: number }) => {
+    if (this.join?.matchId !== matchId) return;
+    this.cancel(false);
+    if (!this.join) tellTooLate();
+  };
+
   /** A link has brought another screen, over which nothing of this join may stand. A payment on its way goes on. */
   readonly leave = () => {
     this.cancel(false);
@@ -205,6 +213,7 @@ export class JoinFlow {
     }
     const balance = dispatch(getAccountBalance());
     if (outcome.bought) {
+      join.origin.gate.open();
       if (isOurs()) {
         this.payment = null;
         this.close();

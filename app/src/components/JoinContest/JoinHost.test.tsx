@@ -1,7 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { AppModalHost } from '@/appModals/ModalHost';
+import { useWaitingDialog } from '@/appModals/useWaitingDialog';
 import { addCashSuccess } from '@/core/actions/joinFlowActions';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { setNavigation } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
@@ -11,6 +13,7 @@ import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import type { ContestRecord } from '@/core/records/contests';
 import { createAppStore } from '@/core/store/appStore';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -71,6 +74,7 @@ async function open(operations: Record<string, jest.Mock>) {
     getContests: async () => list(),
     getJoinedContests: async () => list(),
     getAccountBalance: async () => apiError(),
+    getUserCashAndCoins: async () => apiError(),
     ...Object.fromEntries(sent),
   });
   const store = createAppStore();
@@ -91,7 +95,11 @@ beforeEach(() => {
   inFront.mockReturnValue(true);
   isOpen.mockReturnValue(true);
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  // What has closed may still wait for its end.
+  jest.runOnlyPendingTimers();
+  jest.useRealTimers();
+});
 
 describe('a join that lacked money', () => {
   const confirm = jest.fn(async () => noMoney);
@@ -126,6 +134,39 @@ describe('a join that lacked money', () => {
     screen.getByText('Join Contest');
     if (kind === 'public') screen.getByText('3x');
     expect(confirm).toHaveBeenCalledTimes(1);
+  });
+
+  it('goes on with the team and the fee that the user had chosen', async () => {
+    confirm.mockClear();
+    navigate.mockClear();
+    const teams = [team, { userTeamId: 4 }];
+    const joinContestValidation = jest.fn(async () => ({ matchId: 5, userTeams: teams, userCash: 10 }));
+    const store = await open({ ...operations, joinContestValidation });
+    const entryFeeDetails = {
+      minEntryFee: 10,
+      maxEntryFee: 100,
+      defaultTileNum: 1,
+      tileNumVsEfeeMap: { 1: 50, 2: 75, 3: 100 },
+    };
+    act(() => joins.validateJoin(5, { ...contest, contestCategoryType: 3, entryFeeDetails } as never));
+    await later();
+    const [[, chooseTeam] = []] = navigate.mock.calls as unknown as [
+      string,
+      { joinModal: (id: number) => void },
+    ][];
+    act(() => chooseTeam?.joinModal(4));
+    await press('₹75');
+    await press('JOIN WITH ₹75');
+    act(() => Events.emit(EventNames.ADDCASHCALLBACK));
+    act(() => void store.dispatch(addCashSuccess()));
+    await later();
+    await press('JOIN WITH ₹75');
+    expect(navigate).toHaveBeenCalledTimes(1);
+    const paid = expect.objectContaining({ teamId: 4, entryFee: 75 });
+    expect(confirm.mock.calls).toEqual([
+      [paid, expect.anything()],
+      [paid, expect.anything()],
+    ]);
   });
 
   it('ends with its screen', async () => {
@@ -167,6 +208,32 @@ test('a tap that takes its time says so, and the next one counts once its answer
   inFront.mockReturnValue(false);
   act(() => void dispatch(setNavigation('Contests', 'CreateTeam')));
   expect(screen.queryByTestId('join-asking')).toBeNull();
+});
+
+test('what comes up by itself waits until a join is answered: its refusal is read first', async () => {
+  const joinContestConfirm = jest.fn(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 6000));
+    return noMoney;
+  });
+  const joinContestValidation = jest.fn(async () => ({ matchId: 5, userTeams: [team], userCash: 10 }));
+  const store = await open({ joinContestValidation, joinContestConfirm });
+  act(() => joins.validateJoin(5, contest));
+  await later();
+  await press('Join Now');
+  const win = { modalData: { header: 'You Won ₹50' }, closeIcon: true };
+  const tell = () =>
+    store.dispatch(
+      showModalWithQueue({ modalType: ModalTypes.UIModal, priority: ModalPriority.HIGH, viewProps: win }),
+    );
+  renderHook(() => useWaitingDialog(win, tell), withStore(store));
+  const headers = () =>
+    store.getState().appModals.modals.map(({ viewProps }) => (viewProps as typeof win).modalData.header);
+  expect(headers()).toEqual([]);
+  await later();
+  expect(headers()).toEqual(['Insufficient Funds']);
+  act(() => void store.dispatch(removeModalFromQueue(ModalTypes.UIModal)));
+  await later();
+  expect(headers()).toEqual(['You Won ₹50']);
 });
 
 test('a dialog is gone when a link opens another screen: nobody pays there for what was here', async () => {

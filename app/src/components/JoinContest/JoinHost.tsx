@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { useAwaitsAnswer } from '@/appModals/awaitedAnswers';
 import { resetJoinFlow } from '@/core/actions/joinFlowActions';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
@@ -28,8 +29,16 @@ export function JoinHost({ children }: { children: ReactNode }) {
   const route = useAppSelector(({ root }) => root.nav.currentRoute);
   useEffect(() => flow.onArrival(), [route, flow]);
   useEffect(() => flow.stop, [flow]);
-  useEffect(() => Events.listen({ [EventNames.LINK_OPENS_SCREEN]: flow.leave }), [flow]);
+  useEffect(
+    () =>
+      Events.listen({
+        [EventNames.LINK_OPENS_SCREEN]: flow.leave,
+        [EventNames.JOINING_HAS_ENDED]: flow.endMatch,
+      }),
+    [flow],
+  );
   useAddedCash();
+  useAwaitsAnswer(isAsking || !!join?.isPaying);
   return (
     <JoinFlowContext value={flow}>
       {children}

@@ -1,5 +1,6 @@
 import { updateContestDetailInList } from '@/core/actions/contestActions';
-import { getUserBalance, updateUserCoins } from '@/core/actions/rootActions';
+import { refreshCoins } from '@/core/actions/refreshCoins';
+import { updateUserCoins } from '@/core/actions/rootActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Config } from '@/core/constants/Config';
@@ -62,7 +63,7 @@ export const applyBooster =
       return warn(outcome.mayBePaid ? refusal.errorMessage : text);
     }
     unclearChoice = '';
-    if (bought.userCoins === undefined) void dispatch(getUserBalance());
+    if (bought.userCoins === undefined) void dispatch(refreshCoins());
     else dispatch(updateUserCoins(bought.userCoins));
     Taxonomy.queue(TaxonomyEvents.MY_TEAMS.T_CLICK_ON_APPLY_CTA_UNDER_TEAM_SELECTION, report);
     // The user may have gone on meanwhile.

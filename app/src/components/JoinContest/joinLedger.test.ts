@@ -279,8 +279,8 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
       const prices = await joinAtLast(wish, chance);
       const [joining, ...others] = joiningsOf(wish);
       expect(others).toEqual([]);
-      const { deposit = 0, winnings = 0 } = joining?.payment.amounts ?? {};
-      expect(prices).toContain(-(deposit + winnings));
+      const { deposit = 0, winnings = 0, bonus = 0 } = joining?.payment.amounts ?? {};
+      expect(prices).toContain(-Math.round((deposit + winnings + bonus) * 100) / 100);
     }
   });
   const ends = await Promise.allSettled([...phones, buyPasses()]);

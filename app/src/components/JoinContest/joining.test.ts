@@ -12,6 +12,7 @@ import { ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { topToasts } from '@/ui/toast/topToasts';
+import { coinSplit } from './coinSplit';
 import { JoinFlow } from './JoinFlow';
 import { JoinGate } from './JoinGate';
 import { splitOf } from './openJoin';
@@ -384,7 +385,9 @@ test('an answer that comes after the user has gone on opens nothing', async () =
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('coins never pay more than the fee, and leave less for boosters', async () => {
+test('coins never pay more than the fee or than the user has, and leave less for boosters', async () => {
+  const purse = { isDiscountValid: false, coinsAsked: true, userCoins: 4, useCoins: true };
+  expect(coinSplit(contest, purse)).toEqual({ coins: 4, cash: 46, coinsForBooster: 0 });
   const { flow, ask } = setUp([]);
   await ask({ contest: { ...contest, entryFee: 10 } });
   const join = flow.current();

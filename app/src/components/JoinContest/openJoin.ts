@@ -62,8 +62,9 @@ export type JoinOffer = Means & {
   contest: CardContest;
   milestone?: Milestone;
   teamId: number;
-  /** A booster that is chosen in advance. */
+  /** A booster, and a fee where the contest leaves the choice, that are chosen in advance. */
   perkId?: number;
+  chosenFee?: number;
   checkout: Checkout;
 };
 

@@ -1,4 +1,5 @@
 import { getJoinedContests } from '@/core/actions/joinedContestActions';
+import { refreshCoins } from '@/core/actions/refreshCoins';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import type { AppStore } from '@/core/store/appStore';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -13,4 +14,5 @@ export function tellSuccess({ dispatch }: AppStore, matchId: number, hasBooster 
     durationMs: LegacyEnums.TOAST_DURATION,
   });
   void dispatch(getJoinedContests(matchId));
+  void dispatch(refreshCoins());
 }

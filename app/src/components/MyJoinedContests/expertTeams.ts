@@ -1,7 +1,7 @@
 import { Contest } from '@/core/constants/Contest';
 import type { ContestRecord } from '@/core/records/contests';
 import { vipWinning } from '../Contests/contestFacts';
-import { bestTeam, winningsOf } from './joinedTeams';
+import { shownTeam, winningsOf } from './joinedTeams';
 
 /** "Rahul" of "Rahul Dev Sharma". */
 export const firstName = (name = '') => name.split(' ')[0] ?? '';
@@ -9,7 +9,7 @@ export const firstName = (name = '') => name.split(' ')[0] ?? '';
 /** Where users choose their fee, what the best team has paid; before there are ranks, the first one. */
 export const paidFee = ({ contestCategoryType, entryFee, userJoinedTeams }: ContestRecord) =>
   contestCategoryType === Contest.CONTEST_CATEGORY.BTE_VARIABLE_ENTRY
-    ? ((bestTeam(userJoinedTeams) ?? userJoinedTeams[0])?.entryFee ?? 0)
+    ? (shownTeam(userJoinedTeams)?.entryFee ?? 0)
     : entryFee;
 
 /** What a member of the VIP club would have won, where that is more than the user has. */

@@ -21,11 +21,11 @@ test('the best team has the lowest rank that is one; of equals the first', () =>
   expect(ranked(3, 3)).toBe(1);
   expect(ranked(0, 0)).toBeUndefined();
   const teams = [
-    team(1, { prizeAmount: 40, ticketName: 'Daily' }),
-    team(2, { ticketName: 'Weekly' }),
+    team(1, { prizeAmount: 10.01, ticketName: 'Daily', whiteGoods: 'Watch' }),
+    team(2, { prizeAmount: 20.04, ticketName: 'Weekly' }),
     team(3),
   ];
-  expect(winningsOf(teams)).toEqual({ cash: 40, ticketName: 'Weekly' });
+  expect(winningsOf(teams)).toEqual({ cash: 30.05, ticketName: 'Weekly', goods: 'Watch' });
 });
 
 test('another match is offered only to who has surely nothing in one that has begun', () => {

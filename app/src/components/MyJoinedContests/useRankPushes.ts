@@ -3,6 +3,7 @@ import { updateExpertStanding } from '@/core/actions/joinedContestActions';
 import { Ws } from '@/core/constants/Ws';
 import { getContestById } from '@/core/helpers/getContestById';
 import { useAppStore } from '@/core/store/hooks';
+import { inCrowds } from '@/core/store/inCrowds';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { readRankPush, withRank } from './rankPush';
 
@@ -13,9 +14,9 @@ export function useRankPushes(matchId: number) {
     const push = readRankPush(message);
     if (push?.matchId !== matchId) return;
     const { contestId, expert } = push;
-    if (expert) dispatch(updateExpertStanding(contestId, expert.rank, expert.totalScore));
+    if (expert) dispatch(inCrowds(updateExpertStanding(contestId, expert.rank, expert.totalScore)));
     const contest = getContestById(contestId, getState().joinedcontests.list);
     const ranked = contest && withRank(contest, push);
-    if (ranked && ranked !== contest) dispatch(updateContestDetailInList(ranked));
+    if (ranked && ranked !== contest) dispatch(inCrowds(updateContestDetailInList(ranked)));
   });
 }

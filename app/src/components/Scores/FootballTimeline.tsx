@@ -19,6 +19,11 @@ const linesOf = (event: FootballEvent) =>
     ? [event.substituteDname, `Out: ${event.playerDName}`]
     : [event.playerDName, EventStringGenerator(event)];
 
+export const eventsOf = ({
+  eventTimeline,
+  allEvents,
+}: TeamsBoard['teams'][number]): readonly FootballEvent[] => eventTimeline ?? allEvents ?? [];
+
 function EventRow({ event, on }: { event: FootballEvent; on: Ground }) {
   const { playerId, minute, eventType } = event;
   const [name, more] = linesOf(event);
@@ -49,7 +54,7 @@ export function FootballTimeline({ board, on }: { board: TeamsBoard | undefined;
     const team = board?.teams[index];
     return (
       <View style={styles.column}>
-        {(team?.eventTimeline ?? team?.allEvents ?? []).map((event, index) => (
+        {(team ? eventsOf(team) : []).map((event, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a player may score twice in the same minute
           <EventRow key={index} event={event} on={on} />
         ))}

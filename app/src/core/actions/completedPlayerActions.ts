@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ApiError } from '@/core/api/ApiError';
+import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { CompletedPlayer } from '@/core/records/players';
 import type { AppThunk } from '@/core/store/appStore';
@@ -9,15 +9,15 @@ import { messageOf } from './messageOf';
 
 const watchPlayers = watchReplies();
 
-/** A failure is stored as the list, without a message. */
+/** A failure is stored as the list, without a message; a quiet one leaves the list that is shown. */
 export const getCompletedPlayers =
-  (matchId: number): AppThunk<Promise<void>> =>
+  (matchId: number, isQuiet = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isWanted = watchPlayers(getState, matchId);
-    dispatch(getCompletedPlayersStarted());
+    if (!isQuiet) dispatch(getCompletedPlayersStarted());
     try {
       const reply = await ApiWrapper.Api.getCompletedPlayerStats(matchId);
-      if (isWanted()) dispatch(getCompletedPlayersSuccess(reply));
+      if (isWanted() && !(isQuiet && isApiError(reply))) dispatch(getCompletedPlayersSuccess(reply));
     } catch (error) {
       dispatch(getCompletedPlayersError(messageOf(error)));
     }

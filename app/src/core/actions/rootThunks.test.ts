@@ -2,6 +2,7 @@ import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import type { WalletInfo } from '@/core/records/money';
 import { type AppStore, createAppStore } from '@/core/store/appStore';
+import { refreshCoins } from './refreshCoins';
 import {
   getAccountBalance,
   getExperimentData,
@@ -10,6 +11,7 @@ import {
   getVBEExperimentData,
   resetStore,
   setCheckLoginResponse,
+  updateUserCoins,
 } from './rootActions';
 
 let store: AppStore;
@@ -96,6 +98,17 @@ test.each([
   serviceAnswers(reply);
   await store.dispatch(getUserBalance());
   expect(root()).toMatchObject({ balance, coinInfo: { updatedCoins } });
+});
+
+test.each([
+  [{ balance: 50, coinInfo: { updatedCoins: 0 } }, 0],
+  [{ balance: 50 }, 12],
+  [apiError(), 12],
+])('12 coins are, after the answer %j, %i', async (reply, coins) => {
+  store.dispatch(updateUserCoins(12));
+  serviceAnswers(reply);
+  await store.dispatch(refreshCoins());
+  expect(root().coinInfo.updatedCoins).toBe(coins);
 });
 
 test('an empty answer keeps the experiments, an error record counts as an answer', async () => {

@@ -333,6 +333,19 @@ describe('replies of another shape', () => {
     const { matches, seriesLeaderBoards: series } = await ApiWrapper.Api.getMatches(1);
     expect(matches?.[1]).toEqual([{ matchId: 1, score: '120', team1: { dName: '5' }, team2: { dName: '' } }]);
     expect(series?.[1]?.lobbyIcon).toBe('7');
+    const names = { contestName: 11, contestDetailsOnTile: 5, expertImgUrl: 9 };
+    const card = { conLine: 1, conLineImgUrl: 2 };
+    service.answerJson({ contests: [{ contestId: 1, ...names, displayAttributes: card }] });
+    expect(await ApiWrapper.Api.getContests(1)).toMatchObject({
+      contests: [
+        {
+          contestName: '11',
+          contestDetailsOnTile: '5',
+          expertImgUrl: '9',
+          displayAttributes: { conLine: '1', conLineImgUrl: '2' },
+        },
+      ],
+    });
   });
 
   test('an answer that does not name what was paid for is a lost one, and says nothing of the payment', async () => {

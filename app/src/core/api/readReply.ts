@@ -49,6 +49,10 @@ export const orNull =
 /** For text that is cut up or spelled in another way before it is shown: a number must not get there. */
 export const text: Reader<string> = (value) => (typeof value === 'object' ? undefined : String(value));
 
+/** The same for many fields of a record. */
+export const texts = <Key extends string>(...keys: Key[]) =>
+  Object.fromEntries(keys.map((key) => [key, text])) as { [Name in Key]: Reader<string> };
+
 /** `needed` names the fields without which the record is of no use to anybody. */
 export function record<Value>(
   always: AlwaysThere<Value>,

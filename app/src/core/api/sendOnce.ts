@@ -20,7 +20,7 @@ export type Outcome<Done> =
   { done: Done; refusal?: undefined } | { done?: undefined; refusal: ApiError; mayBeDone: boolean };
 
 /** No word of the service itself: a broken line, half a reply, a gateway that gave up. */
-function isLost({ errorCode }: ApiError): boolean {
+export function isLost({ errorCode }: ApiError): boolean {
   const code = Number(errorCode);
   return Number.isNaN(code) || code === UNREADABLE || (code >= 500 && code < 600);
 }

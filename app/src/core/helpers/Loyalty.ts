@@ -73,7 +73,9 @@ export function getMostExpensiveBooster<Each extends Booster>(
 }
 
 export const getTotalBoosterWinning = (teams: readonly Team[] = []) =>
-  teams.reduce((total, { additionalPerkWinning = 0 }) => total + Number(additionalPerkWinning), 0);
+  roundToTwoDecimal(
+    teams.reduce((total, { additionalPerkWinning = 0 }) => total + Number(additionalPerkWinning), 0),
+  );
 
 export const isPerkApplied = (teams: readonly Team[] | null | undefined) => !!teams?.some(hasBooster);
 

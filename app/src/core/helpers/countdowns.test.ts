@@ -21,7 +21,7 @@ test('every countdown tells the same time in its own words', () => {
   expect(CommonUtils.getTimerString(short)).toBe('Starts in: 3h 7m 5s');
   expect(CommonUtils.getPlainTimerString(short)).toEqual({ day: 0, hours: '03', mins: '07', sec: '05' });
   expect(CommonUtils.getTimerStringForMyWallet(short)).toBe(' 3h 7m 5s');
-  expect(CommonUtils.getTimerStringForMyWallet(long)).toMatch(/^ 6 Sep, 0?2:03 pm$/);
+  expect(CommonUtils.getTimerStringForMyWallet(long)).toBe(' 6 Sep, 2:03 pm');
   expect(Contest.getDiscountTimerString(long, 0, 'Offer ends in:')).toBe('Offer ends in: 1d 2h 3m 4s');
   expect(Contest.getDiscountTimerStringNew(long, 0, 'Offer ends in:')).toBe('Offer ends in: 1 day');
   expect(Contest.getDiscountTimerStringNew(long + DAY, 0, 'Offer ends in:')).toBe('Offer ends in: 2 days');

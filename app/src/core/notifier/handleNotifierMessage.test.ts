@@ -122,9 +122,11 @@ describe('zones with a dialog', () => {
     expect([rootModal.show, ratingModal.show, root.promoCashEventFlag]).toEqual([false, false, false]);
   });
 
-  test('promo cash is kept with its id', () => {
-    push('3001', [item(8, { zoneDataList: [] })]);
-    expect(zones()['3001']).toEqual({ id: 8, zoneDataList: [] });
+  test('promo cash is kept with its id, and told once a message', () => {
+    const zone = '3001';
+    const zoneDataList = [7, 8].map((id) => ({ zone, dataList: [item(id, { zoneDataList: [] })] }));
+    handleNotifierMessage({ zoneDataList: zoneDataList as never, OS: 'android' }, store.dispatch);
+    expect(zones()[zone]).toEqual({ id: 8, zoneDataList: [] });
     expect(store.getState().root.promoCashEventFlag).toBe(true);
   });
 });

@@ -17,7 +17,7 @@ const LIST_ZONES: readonly ZoneKind[] = [
   'smartWinZone',
 ];
 
-/** What opens the dialog of a zone, once its content is in the store. */
+/** What opens the dialog of a zone, once its content is in the store: once a message, since one of them is a switch. */
 const FOLLOW_UPS: { [Kind in ZoneKind]?: string } = {
   eventDrivenOverlayZone: ActionTypes.SHOW_PLO,
   iOSRateTheApp: ActionTypes.SHOW_APP_RATING_MODAL,
@@ -29,6 +29,7 @@ const zones = list(record<{ zone: string; dataList: ZoneItem[] }>({ dataList: zo
 /** Spreads a message of the notifier, from the host or from its socket, over the zones of the store. */
 export function handleNotifierMessage({ zoneDataList, OS }: NotifierZoneMessage, dispatch: Dispatch): void {
   const zoneIds = Notifier[OS];
+  const followUps = new Set<string>();
   for (const { zone, dataList } of zones(zoneDataList) ?? []) {
     const kind = ZONE_KINDS.find((each) => zoneIds[each] === zone);
     const [first] = dataList;
@@ -36,6 +37,7 @@ export function handleNotifierMessage({ zoneDataList, OS }: NotifierZoneMessage,
     const payload = LIST_ZONES.includes(kind) ? dataList : first;
     dispatch({ type: ZONE_ACTIONS[kind], payload, extraData: { OS } } satisfies ZoneAction);
     const followUp = FOLLOW_UPS[kind];
-    if (followUp) dispatch({ type: followUp });
+    if (followUp) followUps.add(followUp);
   }
+  for (const type of followUps) dispatch({ type });
 }

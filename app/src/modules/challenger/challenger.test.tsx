@@ -1,17 +1,23 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { getAllHMSData } from '@/core/actions/hmsActions';
+import { setNavigation } from '@/core/actions/rootActions';
 import { playApi } from '@/core/api/testing/playApi';
 import { ChallengeChain } from '@/core/challenges/ChallengeChain';
+import { Screen } from '@/core/constants/Screen';
 import type { ChallengeChain as ChainReply, Milestone } from '@/core/records/challenges';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { HEADER_CALM } from '@/ui/toast/bubbles';
 import { ActiveChallengeChain } from './chain/ActiveChallengeChain';
 import { ChallengerUseCases } from './challengerUseCases';
 import { countdownText } from './milestone/countdownText';
 import { sumPercent } from './milestone/ProgressBar';
+import { useChallengeTooltip } from './useChallengeTooltip';
 import { ChallengerCongratsModal } from './won/ChallengerCongratsModal';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 
 const NOW = 1_800_000_000_000;
@@ -60,6 +66,19 @@ test('done and coming milestones unfold at a touch, and fold again', async () =>
   expect(screen.queryByText('goal 3')).toBeNull();
 });
 
+test('where links lead nowhere, the button of a challenge leads to the matches', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+  const live = milestone(1, 2);
+  live.displayAttributes = { ...live.displayAttributes, ctaText: 'Join', ctaDeepLink: 'lobby/contests/5' };
+  render(
+    <ActiveChallengeChain chain={new ChallengeChain({ id: 1, milestones: [live] })} />,
+    withStore(createAppStore()),
+  );
+  await act(async () => fireEvent.press(screen.getByText('Join')));
+  expect(navigate.mock.calls).toEqual([['MatchCenter']]);
+  navigate.mockRestore();
+});
+
 test('a list that comes after its screen has gone is dropped', async () => {
   playApi({ getActiveChallenges: async () => [{ id: 1 }] });
   const { dispatch, getState } = createAppStore();
@@ -82,4 +101,20 @@ test('a won dialog that is closed while its box opens leads nowhere', () => {
   jest.advanceTimersByTime(3000);
   expect(navigate).not.toHaveBeenCalled();
   expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('the introduction waits until the user has chosen a team', () => {
+  playApi({ updateHMSData: async () => ({}) });
+  const store = createAppStore();
+  const configData = { challenger: { FTTooltipCount: { count: 0, maxcount: 1 } } };
+  store.dispatch(getAllHMSData({ attributes: {}, configData }));
+  store.dispatch(setNavigation(Screen.CONTESTS, Screen.MY_TEAM));
+  const isShown = () => store.getState().headerTooltip.tooltipPayload.visible;
+  const icon = { measureInWindow: () => {} };
+  renderHook(() => useChallengeTooltip(icon), withStore(store));
+  act(() => jest.advanceTimersByTime(10 * HEADER_CALM));
+  expect(isShown()).toBe(false);
+  act(() => void store.dispatch(setNavigation(Screen.MY_TEAM, Screen.CONTESTS)));
+  act(() => jest.advanceTimersByTime(HEADER_CALM));
+  expect(isShown()).toBe(true);
 });

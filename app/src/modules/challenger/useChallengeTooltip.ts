@@ -1,17 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { showTooltip } from '@/core/actions/headerTooltipActions';
+import { Screen } from '@/core/constants/Screen';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { ModalPriority } from '@/core/store/modalTypes';
 import type { Anchor, TooltipPayload } from '@/core/store/slices/headerTooltip';
-import { whenClear } from '@/ui/toast/whenClear';
+import { HEADER_CALM, whenBubbleMayCome } from '@/ui/toast/bubbles';
 import { ChallengerResetHelpers } from './challengerUseCases';
 
 const WHITE = '#ffffff';
 const GROUND = '#4091f0';
-/** After a join comes first what it says, and then an offer. */
-const CALM = 800;
 
 const bubble = (title: string, subText: string, leftImage?: string): TooltipPayload['tooltip'] => ({
   title: { text: title, color: WHITE },
@@ -22,17 +21,18 @@ const bubble = (title: string, subText: string, leftImage?: string): TooltipPayl
 
 /**
  * Introduces the challenges once, and later tells of each new one. The icon stands in many headers at once: only
- * the one on the screen in front speaks.
+ * the one on the screen in front speaks, and not where the user is choosing a team.
  */
 export function useChallengeTooltip(anchor: Anchor | null) {
   const { dispatch, getState } = useAppStore();
   const isInFront = useIsFocused();
+  const isChoosing = useAppSelector(({ root }) => root.nav.currentRoute === Screen.MY_TEAM);
   const details = useAppSelector(({ challenger }) => challenger.MilestoneAssociationTooltip);
   const hasFeatureData = useAppSelector(({ allHMSData }) => !!allHMSData.featureData);
 
   useEffect(() => {
-    if (!anchor || !isInFront) return;
-    const show = (tooltip: TooltipPayload['tooltip'], onHideCallback?: () => void) => {
+    if (!anchor || !isInFront || isChoosing) return;
+    const show = (tooltip: TooltipPayload['tooltip'], onHideCallback?: () => void) =>
       dispatch(
         showTooltip({
           module: 'challenger',
@@ -43,21 +43,16 @@ export function useChallengeTooltip(anchor: Anchor | null) {
           onHideCallback,
         }),
       );
-      // A more urgent one may be up.
-      return getState().headerTooltip.tooltipPayload.tooltip === tooltip;
-    };
-    return whenClear(() => {
+    return whenBubbleMayCome(() => {
       const count = getState().allHMSData.featureData?.challenger?.FTTooltipCount?.count;
       if (count !== undefined && count < 1) {
-        const isShown = show(
-          bubble('Introducing Challenges!', 'Complete milestones and earn amazing \nrewards.'),
-        );
-        if (isShown) HmsManager.setHMSFeatureData('challenger', 'FTTooltipCount', count + 1);
+        show(bubble('Introducing Challenges!', 'Complete milestones and earn amazing \nrewards.'));
+        HmsManager.setHMSFeatureData('challenger', 'FTTooltipCount', count + 1);
         return;
       }
       const { header, desc, icon } = details;
       if (!header) return;
       show(bubble(header, desc ?? '', icon), () => ChallengerResetHelpers.resetToolTipDetails(dispatch));
-    }, CALM);
-  }, [anchor, isInFront, details, hasFeatureData, dispatch, getState]);
+    }, HEADER_CALM);
+  }, [anchor, isInFront, isChoosing, details, hasFeatureData, dispatch, getState]);
 }

@@ -1,9 +1,10 @@
-import { type ReactNode, use, useEffect, useState } from 'react';
+import { type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Modal, type ModalProps, Platform, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
 import { motion } from '@/ui/common/motion';
 import { TopToastHost } from '@/ui/toast/TopToastHost';
+import { dialogChanged } from '@/ui/touch/unreadSpot';
 
 /** Lies over the whole app, and so do as many others as there are. */
 function Layer({ children, testID }: Pick<ModalProps, 'children' | 'testID'>) {
@@ -60,6 +61,11 @@ export function DialogWindow({ children, visible = true, holdsPage = false, ...w
   const [hasOpened, setOpened] = useState(visible);
   const isPresented = usePresented(isIPhone && holdsPage && visible);
   if (visible && !hasOpened) setOpened(true);
+  useLayoutEffect(() => {
+    if (!visible) return;
+    dialogChanged();
+    return dialogChanged;
+  }, [visible]);
   if (!hasOpened) return null;
   const content = (
     <OwnInsets>

@@ -22,7 +22,10 @@ function countShowing(store: AppStore) {
     tooltipText: 'New currency introduced “Bonus Cash”.',
   });
   store.dispatch(updateCoinsCurrencyTooltipStatus());
-  setTimeout(count, Config.TOOLTIP_TIMEOUT);
+  setTimeout(() => {
+    // After a logout there is nothing to count.
+    if (store.getState().allHMSData.featureData) count();
+  }, Config.TOOLTIP_TIMEOUT);
 }
 
 /** Counts the showings of the header until the user has been told of the coins. */

@@ -7,5 +7,5 @@ export function liveBonus(list: WalletInfo['bonusList']['bonusList'] | undefined
   for (const { bonusExpiryDate, totalBonusAmount = 0, bonusAmountReleased = 0 } of list ?? []) {
     if (bonusExpiryDate && dayjs(bonusExpiryDate).isAfter(now)) sum += totalBonusAmount - bonusAmountReleased;
   }
-  return sum;
+  return Math.round(sum * 100) / 100;
 }

@@ -66,6 +66,14 @@ test.each([
   ]);
 });
 
+test('a bonus is told to the paisa', async () => {
+  await open({
+    ...wallet(1),
+    bonusList: { bonusList: [bonus(NOW + HOUR, 44.65), bonus(NOW + HOUR, 10.95)] },
+  });
+  expect(text('bonus_amount')).toBe('₹35.6');
+});
+
 test('what has expired is no bonus, and an empty pocket is not shown', async () => {
   await open(wallet(1));
   expect([text('bonus_amount'), text('private_contest_amount'), text('bonus_cash_value')]).toEqual([

@@ -4,6 +4,7 @@ import { HALVORO_BUNDLE } from '@/core/constants/flavour';
 import { Screen } from '@/core/constants/Screen';
 import { WebView } from '@/core/constants/WebView';
 import { useAppStore } from '@/core/store/hooks';
+import { leaveScreens } from '@/shell/services/navigation/leaving';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import type { PageHandle, PageMessage, PageNavigation } from '@/ui/web/AppWebViewProps';
 import { answerPage, pageAnswer, TELL } from '@/ui/web/pageBridge';
@@ -53,7 +54,8 @@ export function useContainerPage(params: PexoContainerParams) {
     if (deposits.leadBack()) return leaveScreen();
     const { bundleType, currAppShownViaHV } = store.getState().root;
     const isInCarrom = bundleType === HALVORO_BUNDLE && currAppShownViaHV === 'carrom';
-    NavigationService.resetAndNavigate(0, isInCarrom ? Screen.CARROM_LOBBY : Screen.MAIN_TAB_BAR);
+    const home = isInCarrom ? Screen.CARROM_LOBBY : Screen.MAIN_TAB_BAR;
+    leaveScreens(() => NavigationService.resetAndNavigate(0, home));
   };
 
   const leave = () => {
@@ -84,7 +86,8 @@ export function useContainerPage(params: PexoContainerParams) {
       onPaidOnPage: (receipt) => deposits.comeOnPage(receipt),
       onPageBack() {
         if (comingFromAddCash) {
-          if (hasPart(pageUrl, 'payment')) view.current?.goBack();
+          // Android's web view names the site only; a browser's page may have gone on by itself.
+          if ([pageUrl, address.current].some((url) => hasPart(url, 'payment'))) view.current?.goBack();
           else closePage();
         }
         if (store.getState().root.bundleType === HALVORO_BUNDLE) goBack();

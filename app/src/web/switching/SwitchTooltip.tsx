@@ -1,35 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/core/store/hooks';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { useCountedHint } from '@/ui/hooks/useCountedHint';
 import { CardText } from '@/ui/text/CardText';
 import { widthToDp } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { HEADER_CALM } from '@/ui/toast/bubbles';
 
 const COUNTER = 'goToRummyTooltip';
 const TITLE = 'Tap here to try our popular Rummy game. ';
 const TEXT = 'We have a variety of Rummy game formats available to join.\nTry now.';
 
-/** Other bubbles of the header ask for their place a moment after it has come. */
-const PAUSE = 1500;
-
-/** True once no other icon of the header has a bubble. */
-function useFreeHeader() {
-  const isTaken = useAppSelector(({ headerTooltip }) => !!headerTooltip.tooltipPayload.visible);
-  const [isFree, setFree] = useState(false);
-  useEffect(() => {
-    if (isTaken) return setFree(false);
-    const timer = setTimeout(() => setFree(true), PAUSE);
-    return () => clearTimeout(timer);
-  }, [isTaken]);
-  return isFree && !isTaken;
-}
-
 /** Points out the switch above it, the first few times that it is there. */
 export function SwitchTooltip() {
-  const isFree = useFreeHeader();
-  const isShown = useCountedHint({ feature: 'lobby', counter: COUNTER, isWanted: isFree }) && isFree;
+  const isShown = useCountedHint({ feature: 'lobby', counter: COUNTER, calm: HEADER_CALM });
   useEffect(() => {
     if (isShown) NativeCommunication.updateToolTipFlags(COUNTER);
   }, [isShown]);

@@ -1,8 +1,10 @@
-import { Events } from '@/core/constants/Events';
+import { Events as EventNames } from '@/core/constants/Events';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { Events } from '@/core/events';
 import { LOG_MODULES, Logger } from '@/core/logger';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
+import { leaveScreens } from '@/shell/services/navigation/leaving';
 import { namedMatchId } from './namedMatchId';
 
 /** An entry of a notifier zone: a banner, or the event-driven overlay. */
@@ -29,6 +31,7 @@ export function handleAction(
   if (isPlaystoreBuild) return;
   switch (action) {
     case 'ADDCASH':
+      Events.emit(EventNames.LINK_OPENS_SCREEN);
       DeepLinkManager.triggerAddCash();
       break;
     case 'GOTOTQ':
@@ -36,14 +39,17 @@ export function handleAction(
       DeepLinkManager.switchToTQApp();
       break;
     case 'INVITECONTEST':
-      DeepLinkManager.navigateToInviteContest();
+      leaveScreens(() => {
+        Events.emit(EventNames.LINK_OPENS_SCREEN);
+        DeepLinkManager.navigateToInviteContest();
+      });
       break;
-    case Events.NAVIGATETOCONTEST: {
+    case EventNames.NAVIGATETOCONTEST: {
       const matchId = namedMatchId(item?.payload, landingPageURL);
-      if (matchId) DeepLinkManager.navigateToContestScreen({ matchId });
+      if (matchId) leaveScreens(() => void DeepLinkManager.navigateToContestScreen({ matchId }));
       break;
     }
-    case Events.DEEPLINK:
+    case EventNames.DEEPLINK:
       openDeepLink(item, landingPageURL, zoneType);
       break;
     default:

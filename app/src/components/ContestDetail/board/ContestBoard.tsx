@@ -15,7 +15,7 @@ export function ContestBoard({ contest, teamId }: { contest: ContestRecord; team
   switch (contest.contestCategoryType) {
     case BTE:
     case BTE_VARIABLE_ENTRY:
-      return <BTELeaderboardTable contest={contest} />;
+      return <RisingLeaderboard contest={contest} Table={BTELeaderboardTable} />;
     case BEAT_THE_SCORE:
       return <BTSLeaderboardTable contest={contest} teamId={teamId} />;
     case NORMAL:

@@ -99,13 +99,14 @@ test('what the user has won stands over a finished contest, and in his row', asy
   const contest = sampleContest({
     userJoinedTeams: [
       { ...one, prizeAmount: 100 },
-      { ...other, prizeAmount: 50, ticketName: 'Daily' },
+      { ...other, prizeAmount: 50, ticketName: 'Daily', whiteGoods: 'Watch' },
     ] as never,
   });
   const own = sampleTeam(2, { prizeAmount: 100, additionalDYWWinning: 50, ticketName: 'Daily' });
   await showBoard(page(contest), COMPLETED, samplePage([], { myTeam: [own] }));
   screen.getByText('You won ₹150');
   screen.getByText('You won a ticket');
+  screen.getByText('You won Watch');
   expect(screen.getByTestId('my-2')).toHaveTextContent('2user2 (Team 1)Won₹100+₹50+Daily998');
 });
 

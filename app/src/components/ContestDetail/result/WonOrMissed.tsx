@@ -15,9 +15,9 @@ const Amount = ({ text }: { text: string }) => (
 );
 
 /** The good news, or what the user has missed by staying out. */
-export function WonOrMissed({ contest, withGoods }: { contest: ContestRecord; withGoods?: boolean }) {
+export function WonOrMissed({ contest }: { contest: ContestRecord }) {
   const { match } = useContestPlace();
-  const outcome = outcomeOf(contest, match?.matchStatus, withGoods);
+  const outcome = outcomeOf(contest, match?.matchStatus);
   if (!outcome) return null;
   const hasWon = outcome.kind === 'won';
   return (

@@ -11,7 +11,7 @@ export type Performance = {
   scoreToBeat: number;
   /** Points that are missing. */
   gap: number;
-  /** More than 1 beats the mark. */
+  /** 1 reaches the mark. */
   ratio: number;
   /** What there is to win, or was won; nothing when that is unknown or nothing was paid. */
   amount?: number;

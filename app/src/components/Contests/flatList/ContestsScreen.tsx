@@ -74,7 +74,7 @@ export function ContestsScreen({ route, hasNewerCards }: ContestsScreenProps) {
   useVipContests(!hasNewerCards);
   useBoosterOffer();
   useOpensPrivateContest(matchId, showPrivateContestScreen);
-  useMatchBegins(matchId, () => openStartedMatch(matchId));
+  useMatchBegins(matchId, (hasSeen) => openStartedMatch(matchId, hasSeen));
 
   if (isLoading || error !== null) {
     return (

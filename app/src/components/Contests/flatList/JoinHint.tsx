@@ -8,21 +8,18 @@ import { usePrivateContestHint } from '../privateContest/usePrivateContestHint';
 
 const TEXT = 'You can invite more friends or Join with more teams in this Private contest';
 
-function Hint({ isOverCard }: { isOverCard?: boolean }) {
+type JoinHintProps = { contestId: number; isNewer?: boolean };
+
+function Hint({ isNewer }: Pick<JoinHintProps, 'isNewer'>) {
   if (!usePrivateContestHint('inviteButton')) return null;
   return (
     <View
       {...setTestIdPlatform('join-contest-button-tooltip', TEXT)}
-      style={isOverCard ? styles.over : styles.below}
+      style={[styles.place, isNewer && styles.newer]}
     >
-      <View style={[styles.arrow, isOverCard ? styles.toButton : styles.up]} />
-      <View style={[styles.bubble, isOverCard && styles.small]}>
-        <CardText
-          weight={isOverCard ? 'bold' : 'medium'}
-          size={isOverCard ? 11 : 12}
-          color={colors.textWhite}
-          style={styles.text}
-        >
+      <View style={styles.arrow} />
+      <View style={styles.bubble}>
+        <CardText weight="bold" size={11} color={colors.textWhite} style={styles.text}>
           {TEXT}
         </CardText>
       </View>
@@ -30,53 +27,46 @@ function Hint({ isOverCard }: { isOverCard?: boolean }) {
   );
 }
 
-type JoinHintProps = { contestId: number; isOverCard?: boolean };
-
 /**
- * Below the first private contest of a screen, for users who have not seen it yet; on the newer cards over the card,
- * pointing at its button.
+ * Points at the button of a screen's first private contest, for users who have not seen it yet. It lies over the card:
+ * in a place of its own it would push the other contests away from under the finger.
  */
-export function JoinHint({ contestId, isOverCard }: JoinHintProps) {
+export function JoinHint({ contestId, isNewer }: JoinHintProps) {
   const { takesHint } = useContestPlace();
   const [isFirst, setFirst] = useState(false);
   // Cards mount from top to bottom.
   useEffect(() => setFirst(takesHint(contestId)), []);
-  return isFirst ? <Hint isOverCard={isOverCard} /> : null;
+  return isFirst ? <Hint isNewer={isNewer} /> : null;
 }
 
 const ARROW = 7;
 
 const styles = StyleSheet.create({
-  below: { alignItems: 'flex-end', marginTop: 4 },
-  over: {
+  place: {
     position: 'absolute',
     left: 4,
-    right: 118,
-    top: 1,
+    right: 88,
+    top: 25,
     flexDirection: 'row-reverse',
     pointerEvents: 'none',
   },
+  newer: { right: 118, top: 1 },
   arrow: {
     width: 0,
-    height: 0,
-    borderWidth: ARROW,
-    borderColor: colors.transparent,
-  },
-  up: { marginRight: 36, borderTopWidth: 0, borderBottomColor: colors.backgroungGreyDarker1 },
-  toButton: {
     height: 2 * ARROW,
     marginTop: 14,
+    borderWidth: ARROW,
     borderRightWidth: 0,
+    borderColor: colors.transparent,
     borderLeftColor: colors.backgroungGreyDarker1,
   },
   bubble: {
-    height: 52,
     justifyContent: 'center',
-    paddingHorizontal: 14,
+    flexShrink: 1,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
     borderRadius: 4,
     backgroundColor: colors.backgroungGreyDarker1,
   },
-  // A narrow screen needs a third line.
-  small: { height: 'auto', flexShrink: 1, paddingHorizontal: 10, paddingVertical: 4 },
   text: { lineHeight: 17, textAlign: 'right' },
 });

@@ -93,7 +93,7 @@ export function PrivateCard(card: CardProps) {
             host
           )}
         </JoinRow>
-        <JoinHint contestId={contestId} isOverCard />
+        <JoinHint contestId={contestId} isNewer />
       </View>
       <CardFooter contest={contest} isShort onLegend={touches.reportLegend} />
     </CardPanel>

@@ -9,6 +9,7 @@ import { chooseTile } from '../olderCards/chooseTile';
 import { showCard } from '../olderCards/testing/showCard';
 import { ContestCardV2 } from './ContestCardV2';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/ui/web/AppWebView', () => ({ AppWebView: () => null }));
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 

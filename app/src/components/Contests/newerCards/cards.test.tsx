@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { getAllHMSData } from '@/core/actions/hmsActions';
-import { HmsManager } from '@/core/featureData/HmsManager';
 import type { ContestRecord } from '@/core/records/contests';
 import { createAppStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -12,6 +11,7 @@ import { joinedTeams, sampleContest } from '../testing/sampleContest';
 import { ContestCardV2 } from './ContestCardV2';
 import type { CardPlace } from './cardPlace';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/ui/web/AppWebView', () => ({ AppWebView: () => null }));
 const queue = jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 beforeEach(() => queue.mockClear());
@@ -189,13 +189,12 @@ test('a mark at the foot explains itself until it is touched again', () => {
   expect(queue.mock.calls.filter(([told]) => told === event)).toHaveLength(2);
 });
 
-test('of several private contests only the first explains its button', async () => {
+test('of several private contests only the first explains its button', () => {
   jest.useFakeTimers();
   const privateContest = (contestId: number) => card(sampleContest({ contestId, isPrivate: true }));
   const store = createAppStore();
   const privateContests = { inviteButton: { count: 0, maxcount: 3 } };
   store.dispatch(getAllHMSData({ attributes: {}, configData: { privateContests } } as never));
-  HmsManager.start(store);
   showCard(
     <>
       {privateContest(7)}
@@ -204,8 +203,7 @@ test('of several private contests only the first explains its button', async () 
     {},
     store,
   );
-  await act(async () => {});
+  act(() => jest.advanceTimersByTime(1));
   expect(screen.getAllByTestId('join-contest-button-tooltip')).toHaveLength(1);
-  HmsManager.stop();
   jest.useRealTimers();
 });

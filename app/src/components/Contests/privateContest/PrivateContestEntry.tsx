@@ -33,10 +33,10 @@ function useNewMark() {
   return { isNew, see };
 }
 
-/** Beside the tags: the way to contests among friends. The store flavour has none, and counts its hint all the same. */
+/** Beside the tags: the way to contests among friends. The store flavour has none. */
 export function PrivateContestEntry({ matchId }: { matchId: number }) {
-  const isHintShown = usePrivateContestHint('launchButton');
   const [isOpen] = useState(hasPrivateContests);
+  const isHintShown = usePrivateContestHint('launchButton', isOpen);
   const { isNew, see } = useNewMark();
   if (!isOpen) return null;
 

@@ -52,7 +52,7 @@ export function ContestListViewV2Screen({ route }: StaticScreenProps<ContestList
   const filters = useAppSelector(({ contestFilter }) => contestFilter.selectedFilter);
   const isFull = useAppSelector((state) => selectContestRevampArm(state) === EE.CRE_AB.PATH_C);
   const [isFiltering, setFiltering] = useState(false);
-  useMatchBegins(matchId, () => openStartedMatch(matchId));
+  useMatchBegins(matchId, (hasSeen) => openStartedMatch(matchId, hasSeen));
   // The choice belongs to this list; the lobby below begins anew.
   useEffect(() => () => void dispatch(clearSelectedFilters()), []);
 

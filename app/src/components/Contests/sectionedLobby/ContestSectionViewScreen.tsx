@@ -42,7 +42,7 @@ function SectionedLobby({ route }: ContestSectionProps) {
   const isLost = useLostContests(matchId, { isLoading, error }, reload);
   const [isFiltering, setFiltering] = useState(false);
   useOpensPrivateContest(matchId, showPrivateContestScreen);
-  useMatchBegins(matchId, () => openStartedMatch(matchId));
+  useMatchBegins(matchId, (hasSeen) => openStartedMatch(matchId, hasSeen));
 
   if (isLoading || isLost) {
     return <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.wait} />;

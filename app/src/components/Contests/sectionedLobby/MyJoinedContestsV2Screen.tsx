@@ -65,7 +65,7 @@ export function MyJoinedContestsV2Screen({ route }: StaticScreenProps<{ matchId:
   const { isReady, failure, retry, catchUp } = useJoinedList(matchId);
   // Others join too, and what is known may be from long ago.
   useEffect(catchUp, []);
-  useMatchBegins(matchId, () => openStartedMatch(matchId));
+  useMatchBegins(matchId, (hasSeen) => openStartedMatch(matchId, hasSeen));
   return (
     <SectionedPlace matchId={matchId} match={match}>
       <View style={styles.screen}>

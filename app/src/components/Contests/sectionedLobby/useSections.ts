@@ -1,10 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getContestsSuccess } from '@/core/actions/contestActions';
 import { setFilterData } from '@/core/actions/contestFilterActions';
 import { setMyTeamDetails } from '@/core/actions/teamActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { EE } from '@/core/constants/EE';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
+import type { ContestRecord } from '@/core/records/contests';
 import { useAppStore } from '@/core/store/hooks';
 import { selectContestRevampArm } from '@/core/store/selectors/experiments';
 import { watchUser } from '@/core/store/watchUser';
@@ -58,6 +61,19 @@ export function useSections(matchId: number) {
     return () => {
       latest.current += 1;
     };
+  }, []);
+
+  /** A contest that the user has hosted, or come into by its code, is in none of the sections yet. */
+  const takeNew = useEffectEvent((contest: ContestRecord) => {
+    const isListed = state.sections.some(({ listed }) => listed.some(({ id }) => id === contest.contestId));
+    if (contest.matchId === matchId && !isListed) void load();
+  });
+  useEffect(() => {
+    const take = (contest: ContestRecord) => takeNew(contest);
+    return Events.listen({
+      [EventNames.HOSTED_PRIVATE_CONTEST]: take,
+      [EventNames.JOIN_PRIVATE_CONTEST_SUCCESS]: take,
+    });
   }, []);
   return { ...state, reload: () => void load() };
 }

@@ -57,7 +57,7 @@ export function BundleConfirmation({ flow, bundle }: BundleViewProps) {
     flow.close();
   };
   const goOnWithCash = () => {
-    flow.goOnWithCash(selectionOf(matchId, offer, available));
+    flow.goOnWithCash(selectionOf(matchId, offer, chosen.length ? chosen : available));
     report('T_BUNDLE_CONTEST_ADDCASH_CLICK', { msg, balance });
   };
 

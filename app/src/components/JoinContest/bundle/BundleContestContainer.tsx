@@ -1,4 +1,5 @@
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { useAwaitsAnswer } from '@/appModals/awaitedAnswers';
 import { Contest } from '@/core/constants/Contest';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
@@ -21,6 +22,7 @@ function useTriggers(flow: BundleFlow) {
       [EventNames.BUNDLE_JOIN_SUCCESS_TRIGGER]: after(JOIN_CONTEST_SUCCESSFUL),
       [EventNames.BUNDLE_CONTEST_JOIN_VALIDATE]: flow.validate,
       [EventNames.LINK_OPENS_SCREEN]: flow.leave,
+      [EventNames.JOINING_HAS_ENDED]: flow.endMatch,
     });
   }, [flow]);
 }
@@ -32,5 +34,6 @@ export function BundleContestContainer() {
   const [flow] = useState(() => new BundleFlow(store, joins));
   const bundle = useSyncExternalStore(flow.subscribe, flow.current, flow.current);
   useTriggers(flow);
+  useAwaitsAnswer(!!bundle && (bundle.isAsking || bundle.isPaying));
   return bundle ? <BundleWindow flow={flow} bundle={bundle} /> : null;
 }

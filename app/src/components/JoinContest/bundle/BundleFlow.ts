@@ -3,7 +3,7 @@ import { startJoinFlow } from '@/core/actions/joinFlowActions';
 import { updateSelectTeams } from '@/core/actions/myTeamActions';
 import { clearOutPDOData } from '@/core/actions/productDrivenOverlayActions';
 import { getAccountBalance } from '@/core/actions/rootActions';
-import { isApiError } from '@/core/api/ApiError';
+import { API_ERROR_TEXTS, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { ApiErrors } from '@/core/constants/ApiErrors';
 import { Contest } from '@/core/constants/Contest';
@@ -13,8 +13,9 @@ import { Events } from '@/core/events';
 import type { BundleOffer } from '@/core/records/offers';
 import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
-import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { frontRoute, NavigationService } from '@/shell/services/navigation/NavigationService';
 import { whenClear } from '@/ui/toast/whenClear';
+import { tellTooLate } from '../../Commons/tellTooLate';
 import type { JoinFlow } from '../JoinFlow';
 import { answerBundleRefusal } from './answerBundleRefusal';
 import type { ChosenContests } from './bundleAmounts';
@@ -30,6 +31,13 @@ const PATIENCE = 3000;
 /** The window must have gone before the form comes. */
 const FORM_DELAY = 500;
 const NOT_JOINED = 'The contests on offer could not be joined, and nothing was paid.';
+
+/** An offer doesn't name its match: over another one's screens, or over the wallet, nobody would know what it is for. */
+function isAtMatch(matchId: number) {
+  const front = frontRoute(NavigationService.getNavigator()?.getRootState());
+  const shown = (front?.params as { matchId?: number } | undefined)?.matchId;
+  return !front || front.name === Screen.MATCH_CENTER || Number(shown) === matchId;
+}
 
 /** Further contests of a match, offered together for less: from the reason for an offer to its payment. */
 export class BundleFlow {
@@ -73,14 +81,11 @@ export class BundleFlow {
   readonly offerAfter = async (trigger: BundleTrigger) => {
     if (this.bundle || this.isLeft) return;
     const isWanted = this.step();
-    const matchInView = () => this.store.getState().contests.list.matchId;
-    const before = matchInView();
     const reply = await ApiWrapper.Api.getUserBundleConfig(trigger.matchId, trigger.triggerId);
     if (isApiError(reply)) return;
     whenClear(() => {
-      // An offer doesn't name its match: over the next one it would be taken for that one's.
-      const hasGoneOn = matchInView() !== before && matchInView() !== trigger.matchId;
-      if (isWanted() && !hasGoneOn) this.openOffer(trigger, reply);
+      const joinsAlready = !!this.joins?.current() || this.joins?.isAsking();
+      if (isWanted() && !joinsAlready && isAtMatch(trigger.matchId)) this.openOffer(trigger, reply);
     });
   };
 
@@ -90,12 +95,19 @@ export class BundleFlow {
     if (!screen || this.bundle || this.leaving.has(screen)) return;
     this.leaving.add(screen);
     const isWanted = this.step();
+    // Whoever presses "Join" meanwhile stays for it; a join that was asked for before is left behind.
+    this.joins?.questions.drop();
+    let joinsInstead = false;
+    const unfollow = this.joins?.subscribe(() => {
+      joinsInstead = true;
+    });
     const triggerId = CLICK_ON_BACK_ON_CONTEST_SCREEN;
     const late = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
     const reply = await Promise.race([ApiWrapper.Api.getUserBundleConfig(matchId, triggerId), late]);
     this.leaving.delete(screen);
+    unfollow?.();
     // The user may have gone on since, and must not lose what they do there.
-    if (!NavigationService.isInFront(screen)) return;
+    if (joinsInstead || !NavigationService.isInFront(screen)) return;
     if (!reply || isApiError(reply) || this.isLeft) NavigationService.goBack();
     else if (isWanted()) this.openOffer({ matchId, triggerId, leaves: screen }, reply);
   };
@@ -103,6 +115,7 @@ export class BundleFlow {
   private openOffer(trigger: BundleTrigger, offer: BundleOffer) {
     this.trigger = trigger;
     this.firstOffer = offer;
+    this.teamId = 0;
     if (this.store.getState().productDrivenOverlayData.productDrivenOverlay) {
       this.store.dispatch(clearOutPDOData());
     }
@@ -130,6 +143,13 @@ export class BundleFlow {
     this.show(null);
   };
 
+  /** Nobody can join the match any more. */
+  readonly endMatch = ({ matchId }: { matchId: number }) => {
+    if (matchId !== this.trigger.matchId || !this.bundle || this.bundle.isPaying) return;
+    this.close();
+    tellTooLate();
+  };
+
   /** Asks for the price of what the user has chosen, also once a new team or money has come. */
   readonly validate = async (chosen: ChosenContests) => {
     const { bundle, trigger } = this;
@@ -146,11 +166,16 @@ export class BundleFlow {
     }
     const { msg, userTeams } = reply;
     if (msg) reportBundle('T_BUNDLE_CONTEST_ERROR', { ...trigger, offer: bundle?.offer }, { error: msg });
-    const [first, second] = userTeams?.userTeams ?? [];
+    const teams = userTeams?.userTeams ?? [];
+    const [first, second] = teams;
     const isPointless = msg?.code === NO_BAL_TO_PROCEED || msg?.code === ALL_BUNDLE_CONTEST_FULL;
     if (isPointless) this.askToConfirm(reply);
     else if (first && !second) this.askToConfirm(reply, first.userTeamId);
-    else if (userTeams) this.askForTeam(reply, userTeams);
+    // Whoever had to add cash first has chosen already.
+    else if (teams.some(({ userTeamId }) => userTeamId === this.teamId)) this.askToConfirm(reply);
+    else if (userTeams && first) this.askForTeam(reply, userTeams);
+    else if (msg?.code === INVALID_ADDRESS) this.askForAddress();
+    else this.store.dispatch(showGenericError(API_ERROR_TEXTS.UNKNOWN));
   };
 
   private askToConfirm(offer: BundleOffer, teamId = this.teamId) {

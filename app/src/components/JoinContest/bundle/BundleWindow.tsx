@@ -1,9 +1,11 @@
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogGround } from '@/ui/dialogs/DialogGround';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { dialogChanged } from '@/ui/touch/unreadSpot';
 import { Waiting } from '../Waiting';
 import { BundleConfirmation } from './BundleConfirmation';
 import type { BundleFlow } from './BundleFlow';
@@ -15,6 +17,8 @@ export type BundleViewProps = { flow: BundleFlow; bundle: OpenBundle };
 /** First the offer, then its price. */
 export function BundleWindow({ flow, bundle }: BundleViewProps) {
   const { view, offer, isAsking, isPaying } = bundle;
+  // "Confirm" comes up where "Join with" was.
+  useLayoutEffect(dialogChanged, [view]);
   const isOffer = view === 'offer';
   return (
     <DialogWindow animationType="fade" statusBarTranslucent onRequestClose={() => flow.close(true)}>

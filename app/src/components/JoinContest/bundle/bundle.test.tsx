@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useContext } from 'react';
 import { Platform } from 'react-native';
-import { getContestsSuccess } from '@/core/actions/contestActions';
 import { addCashSuccess } from '@/core/actions/joinFlowActions';
 import { apiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
@@ -14,7 +14,10 @@ import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { showTopToast } from '@/ui/toast/showTopToast';
 import { ContestCheckBox } from '../../Contests/prize/ContestCheckBox';
+import type { JoinFlow } from '../JoinFlow';
+import { JoinGate } from '../JoinGate';
 import { JoinHost } from '../JoinHost';
+import { JoinFlowContext } from '../useJoin';
 import { BundleContestContainer } from './BundleContestContainer';
 import { timeToEnd } from './BundleOfferBanner';
 import { amountsOf, type OfferedContest } from './bundleAmounts';
@@ -32,6 +35,7 @@ jest.replaceProperty(Platform, 'OS', 'android');
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 jest.spyOn(NavigationService, 'frontKey').mockReturnValue('Contests-1');
 const goBack = jest.spyOn(NavigationService, 'goBack').mockImplementation(() => {});
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
 const inFront = jest.spyOn(NavigationService, 'isInFront');
 
 const contest = (contestId: number, more: object = {}) =>
@@ -70,10 +74,17 @@ const tap = async (id: string, times = 1) => {
   await later();
 };
 
+let joins: JoinFlow | null = null;
+function Joins() {
+  joins = useContext(JoinFlowContext);
+  return null;
+}
+
 function open(operations: Record<string, jest.Mock>) {
   playApi({
     getUserBundleConfig: jest.fn(async () => offer),
     getAccountBalance: async () => apiError(),
+    getUserCashAndCoins: async () => apiError(),
     getJoinedContests: async () => ({ matchId: 5, contests: [] }),
     getContests: async () => apiError(),
     ...operations,
@@ -81,6 +92,7 @@ function open(operations: Record<string, jest.Mock>) {
   const store = createAppStore();
   render(
     <JoinHost>
+      <Joins />
       <BundleContestContainer />
     </JoinHost>,
     withStore(store),
@@ -128,10 +140,22 @@ test('after a join the user first reads that it worked, and then gets an offer',
   screen.getByText('Special Offer');
 });
 
-test('an offer doesn’t come up over another match, nor under the finger in place of one that is open', async () => {
-  const store = open({ bundleContestJoinValidate: jest.fn(() => new Promise(() => {})) });
-  const openMatch = (matchId: number) =>
-    act(() => void store.dispatch(getContestsSuccess({ matchId, contests: [] } as never)));
+test('an offer comes up over its match only, and not in place of one that is open', async () => {
+  open({ bundleContestJoinValidate: jest.fn(() => new Promise(() => {})) });
+  const openScreen = (name: string, params?: object) => {
+    const state = { index: 0, routes: [{ key: name, name, params }] };
+    jest
+      .spyOn(NavigationService, 'getNavigator')
+      .mockReturnValue({ getRootState: () => state } as unknown as ReturnType<
+        typeof NavigationService.getNavigator
+      >);
+  };
+  const openMatch = (matchId: number) => openScreen('Contests', { matchId });
+  openMatch(5);
+  act(() => Events.emit(BUNDLE_JOIN_SUCCESS_TRIGGER, { matchId: 5 }));
+  openScreen('PromoCashExpiry');
+  await later();
+  expect(screen.queryByText('Special Offer')).toBeNull();
   openMatch(5);
   act(() => Events.emit(BUNDLE_JOIN_SUCCESS_TRIGGER, { matchId: 5 }));
   openMatch(6);
@@ -186,6 +210,19 @@ describe('back from the contests', () => {
     expect(goBack).toHaveBeenCalledTimes(pops);
     expect(screen.queryByText('Special Offer')).toBeNull();
   });
+
+  it.each([offer, apiError(701)])(
+    'whoever joins instead stays, and gets no offer over it',
+    async (answer) => {
+      open({ getUserBundleConfig: jest.fn(async () => answer) });
+      act(() => Events.emit(BUNDLE_CONTEST_BACK_TRIGGER, { matchId: 5 }));
+      const origin = { routeKey: 'Contests-1', gate: new JoinGate() };
+      act(() => void joins?.questions.ask(origin, false, () => new Promise(() => {})));
+      await later();
+      expect(screen.queryByText('Special Offer')).toBeNull();
+      expect(goBack).not.toHaveBeenCalled();
+    },
+  );
 
   it.each([
     [BUNDLE_CONTEST_BACK_TRIGGER, 1],
@@ -273,4 +310,25 @@ test('with new money everything that is still open is priced again', async () =>
   const asked = { matchId: 5, bundledContests: [1, 2], discPerc: 5, bundleId: 9, triggerId: 2 };
   expect(bundleContestJoinValidate).toHaveBeenLastCalledWith(asked);
   screen.getByText('Insufficient balance for below contests');
+});
+
+test('after new money the bundle goes on with the team and the contests that were chosen', async () => {
+  const userTeams = { matchId: 5, userTeams: [{ userTeamId: 3 }, { userTeamId: 4 }] };
+  const bundleContestJoinValidate = jest.fn(async () => priced({ userTeams }));
+  const bundleContestJoinConfirm = jest.fn(async () => priced({ msg: { code: 702 }, balance: 0 }));
+  const store = open({ bundleContestJoinValidate, bundleContestJoinConfirm });
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  await tap('bundleJoinValidateButton');
+  const [[, choice] = []] = navigate.mock.calls as unknown as [string, { joinModal: (id: number) => void }][];
+  act(() => choice?.joinModal(4));
+  await tap('confirm-button');
+  act(() => screen.UNSAFE_getAllByType(ContestCheckBox)[0]?.props.onChange());
+  await emit(EventNames.ADDCASHCALLBACK);
+  act(() => void store.dispatch(addCashSuccess()));
+  await later();
+  const chosen = { bundledContests: [2, 3], discPerc: 5 };
+  expect(bundleContestJoinValidate).toHaveBeenLastCalledWith(expect.objectContaining(chosen));
+  await tap('confirm-button');
+  expect(bundleContestJoinConfirm).toHaveBeenLastCalledWith(expect.objectContaining({ teamId: 4 }));
+  expect(navigate).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import { getJoinedContests } from '@/core/actions/joinedContestActions';
+import { refreshCoins } from '@/core/actions/refreshCoins';
 import { Config } from '@/core/constants/Config';
 import type { ContestListResponse } from '@/core/records/contests';
 import type { AppStore } from '@/core/store/appStore';
@@ -15,4 +16,5 @@ export function celebrateBundle(store: AppStore, matchId: number, list?: Contest
   });
   void takeContests(store, matchId, list);
   void store.dispatch(getJoinedContests(matchId));
+  void store.dispatch(refreshCoins());
 }

@@ -20,8 +20,8 @@ type ChooseFeeProps = { join: OpenJoin; onJoin: (fee: number) => void };
 export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
   const { contest, matchId } = join;
   const { contestId, entryFeeDetails: range, prizeDetails, vipExclusive } = contest;
-  const [fee, setFee] = useState(() => range && feeOfTile(range, range.defaultTileNum));
-  const [isValid, setValid] = useState(true);
+  const [fee, setFee] = useState(() => join.chosenFee ?? (range && feeOfTile(range, range.defaultTileNum)));
+  const [isValid, setValid] = useState(() => !range || isInRange(range, fee));
   /** What the winnings need: without them the dialog would move under the finger. */
   const [room, setRoom] = useState(0);
   const [offersVip] = useState(() => SplitTest.showVipInfo());

@@ -2,6 +2,8 @@ import { removeModalFromQueue } from '@/core/actions/modalQueueActions';
 import { ApiErrors } from '@/core/constants/ApiErrors';
 import { Contest } from '@/core/constants/Contest';
 import { Error as ErrorConstants } from '@/core/constants/Error';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
 import { ModalTypes } from '@/core/store/modalTypes';
 import type { JoinFlow } from '../JoinFlow';
 import type { JoinOrigin, JoinRefusal } from '../openJoin';
@@ -47,6 +49,7 @@ export function answerPrivateRefusal(refusal: JoinRefusal, { join, again, offerT
     case ErrorConstants.PERMISSION_ERROR.PERMISSION_DONT_DO_ERROR_CODE:
       return;
     default:
+      Events.emit(EventNames.JOIN_PRIVATE_CONTEST_REFUSED);
       return showRefusal(flow, refusal, FROM_LIST, true);
   }
 }

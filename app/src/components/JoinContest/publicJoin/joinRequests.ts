@@ -15,6 +15,9 @@ export type JoinAttempt = {
   isForce: 0 | 1;
   joinData?: JoinContext;
   choice?: JoinChoice;
+  /** What the user had chosen when the join was held up: it goes on with both. */
+  teamId?: number;
+  chosenFee?: number;
 };
 
 export const keyOf = ({ matchId, contest }: Pick<JoinAttempt, 'matchId' | 'contest'>) =>

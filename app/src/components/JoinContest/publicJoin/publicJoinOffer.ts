@@ -70,6 +70,7 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
     teamId,
     milestone: milestoneOf(attempt),
     perkId: booster?.id,
+    chosenFee: attempt.chosenFee,
     checkout: {
       async pay(payment, departure) {
         reportPress(attempt, means, payment);
@@ -103,7 +104,9 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
           });
           return true;
         };
-        answerRefusal(refusal, { ...join, force });
+        const { chosenFee, perkId } = payment;
+        const chosen = { teamId, chosenFee, joinData: { ...joinData, perkToBeApplied: perkId } };
+        answerRefusal(refusal, { ...join, attempt: { ...attempt, ...chosen }, force });
       },
     },
   };

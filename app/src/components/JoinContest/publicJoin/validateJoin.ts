@@ -63,6 +63,8 @@ export async function validateJoin(flow: JoinFlow, origin: JoinOrigin, attempt: 
   const [first, second] = teams;
   if (!first) buildTeamFor(join);
   else if (!second) offer(first.userTeamId);
+  else if (attempt.teamId && teams.some(({ userTeamId }) => userTeamId === attempt.teamId))
+    offer(attempt.teamId);
   else {
     dispatch(updateSelectTeams(matchId, teams));
     NavigationService.navigate(Screen.MY_TEAM, {

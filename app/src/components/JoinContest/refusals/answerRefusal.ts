@@ -28,7 +28,8 @@ export function buildTeamFor({ flow, origin, attempt, again }: PublicJoin) {
     matchId,
     contestId: contest.contestId,
     isMarquee: isMarquee(attempt),
-    joinAfterTeamCreate: () => flow.goOnLater(origin, () => again({ ...attempt, isForce: 0 })),
+    joinAfterTeamCreate: () =>
+      flow.goOnLater(origin, () => again({ ...attempt, isForce: 0, teamId: undefined })),
   });
 }
 

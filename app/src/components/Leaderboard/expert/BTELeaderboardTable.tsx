@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Leaderboard } from '@/core/constants/Leaderboard';
 import { Match } from '@/core/constants/Match';
-import type { ContestRecord } from '@/core/records/contests';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { useTeamSwitch } from '../../ContestDetail/useTeamSwitch';
 import { useContestPlace } from '../../Contests/contestPlace';
@@ -11,6 +10,7 @@ import { BoardTitle } from '../head/BoardTitle';
 import { ColumnTitles } from '../head/ColumnTitles';
 import { CutOffLines, CutOffNote } from '../head/CutOff';
 import type { TeamRankState } from '../leaderboardModel';
+import type { LeaderboardTableProps } from '../table/LeaderboardTable';
 import { useLiveLeaderboard } from '../useLiveLeaderboard';
 import { useSteady } from '../useSteady';
 import { useTeamOpener } from '../useTeamOpener';
@@ -38,7 +38,7 @@ function Head({ contestId, onOpen }: HeadProps) {
 }
 
 /** The leaderboard of a contest against an expert, who stands above it. */
-export function BTELeaderboardTable({ contest }: { contest: ContestRecord }) {
+export function BTELeaderboardTable({ contest, onDrag }: LeaderboardTableProps) {
   const { match, offersVip } = useContestPlace();
   const board = useLiveLeaderboard(contest, { expert: 'apart', showsBoosters: false });
   const onOpen = useSteady(useTeamOpener(contest.contestId));
@@ -51,6 +51,7 @@ export function BTELeaderboardTable({ contest }: { contest: ContestRecord }) {
         <Head contestId={contest.contestId} onOpen={onOpen} />
         <ColumnTitles side={matchStatus === Match.MATCH_STATUS.UPCOMING ? 'switch' : 'points'} />
         <BoardRows
+          onDrag={onDrag}
           renderRow={(teamId, index) => (
             <ExpertRow
               teamId={teamId}

@@ -19,10 +19,14 @@ type MarkRules = {
   hasTrophy?: boolean;
 };
 
+/** Whether a rank is worth anything: money, a ticket or goods. */
+export const hasPrize = ({ prizeAmount = 0, ticketName, whiteGoods }: TeamRankState['data']) =>
+  prizeAmount > 0 || !!ticketName || !!whiteGoods;
+
 /** How a team has moved, or in the end what it has won. */
 export function markOf({ change, data }: TeamRankState, { matchStatus, hasTrophy = true }: MarkRules) {
   if (matchStatus === UPCOMING) return null;
   if (matchStatus !== COMPLETED) return change === null ? null : MOVES[change];
   if (hasTrophy && data.rank === 1) return 'trophy';
-  return data.ticketName || (data.prizeAmount ?? 0) > 0 ? 'badge' : null;
+  return hasPrize(data) ? 'badge' : null;
 }

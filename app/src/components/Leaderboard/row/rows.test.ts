@@ -21,6 +21,7 @@ test.each([
   [team(), COMPLETED, null],
   [team({ prizeAmount: 1 }), COMPLETED, 'badge'],
   [team({ ticketName: 'Daily' }), COMPLETED, 'badge'],
+  [team({ whiteGoods: 'Watch' }), COMPLETED, 'badge'],
   [team({ rank: 1 }), COMPLETED, 'trophy'],
 ])('the mark before a rank (%#)', (state, matchStatus, mark) => {
   expect(markOf(state, { matchStatus })).toBe(mark);

@@ -41,7 +41,6 @@ function Strip({ contest }: { contest: ContestRecord }) {
 function Joined({ contest }: { contest: ContestRecord }) {
   const startSwitch = useTeamSwitch(contest);
   const { contestId, userJoinedTeams } = contest;
-  const [first] = userJoinedTeams;
   return (
     <View style={styles.joined}>
       <Strip contest={contest} />
@@ -56,7 +55,7 @@ function Joined({ contest }: { contest: ContestRecord }) {
         <TouchableOpacity
           {...setTestIdPlatform(TestIds.Leaderboard.switchTeamClick(contestId), SWITCH)}
           role="button"
-          onPress={() => first && startSwitch(first.userTeamId)}
+          onPress={() => startSwitch()}
           style={styles.button}
         >
           <CardText weight="medium" size={12} color={colors.textBlue}>

@@ -14,7 +14,7 @@ export function ScoreHead({ contest }: { contest: ContestRecord }) {
   return (
     <ScoreHeader matchId={matchId} matchStatus={match?.matchStatus} screen="Leaderboard">
       <StatsBand contest={contest} />
-      {hasBoosted ? null : <WonOrMissed contest={contest} withGoods />}
+      {hasBoosted ? null : <WonOrMissed contest={contest} />}
       {offersBoosters ? <BoosterBanner contest={contest} /> : null}
       <ContestShareLinkRow contest={contest} matchId={matchId} />
     </ScoreHeader>

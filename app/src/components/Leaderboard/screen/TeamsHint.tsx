@@ -9,12 +9,16 @@ import { useContestPlace } from '../../Contests/contestPlace';
 
 const TEXT = 'Download & view teams of your competitors';
 
-/** Points at the way to the file of the teams. A showing counts also where there is no such file yet. */
+/** Points at the way to the file of the teams, once there is one. */
 export function TeamsHint({ hasTeams }: { hasTeams: boolean }) {
   const { match } = useContestPlace();
-  const isShown = useCountedHint({ feature: 'lobby', counter: 'downloadTeamsTooltipCount' });
   const isLive = match?.matchStatus === Match.MATCH_STATUS.LIVE;
-  if (!isShown || !isLive || !hasTeams) return null;
+  const isShown = useCountedHint({
+    feature: 'lobby',
+    counter: 'downloadTeamsTooltipCount',
+    isWanted: isLive && hasTeams,
+  });
+  if (!isShown) return null;
   return (
     <View style={styles.place}>
       <Tooltip

@@ -19,7 +19,7 @@ import { NotJoined } from './NotJoined';
 import { TableRow } from './TableRow';
 import { UsernameHint } from './UsernameHint';
 
-type LeaderboardTableProps = {
+export type LeaderboardTableProps = {
   contest: ContestRecord;
   /** The user has begun to scroll the rows. */
   onDrag?: () => void;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { Trophy } from '../../Commons/Trophy';
-import { bestTeam, winningsOf } from '../joinedTeams';
+import { bestTeam, hasWon, winningsOf } from '../joinedTeams';
 import { Fact } from './Fact';
 import { TeamLines } from './TeamLines';
 import { WonRibbon } from './WonRibbon';
@@ -23,7 +23,6 @@ export function FinalStanding({ contest, showsPrize, isDoubled }: FinalStandingP
   const best = bestTeam(userJoinedTeams);
   const won = winningsOf(userJoinedTeams);
   const { userTeamId = 0, userTeamName = '-', rank, score } = best ?? {};
-  const hasWon = showsPrize && !!best && (won.cash > 0 || !!won.ticketName);
   return (
     <View style={styles.row}>
       <View style={styles.rank}>
@@ -40,7 +39,7 @@ export function FinalStanding({ contest, showsPrize, isDoubled }: FinalStandingP
         points={`POINTS - ${score ?? '0'}`}
         pointsId={ids.points(userTeamId)}
       />
-      {hasWon ? (
+      {showsPrize && best && hasWon(won) ? (
         <View style={styles.won}>
           <Trophy />
           {isDoubled ? null : <WonRibbon won={won} contest={contest} />}

@@ -23,13 +23,22 @@ export function OwnTeam({ id, label = '', owner, name, look }: OwnTeamProps) {
   }
   return (
     <View {...(id !== undefined && setTestIdPlatform(id, spoken))} style={styles.line}>
-      {label ? <CardText {...look}>{label.replace(/ $/, '\u00a0')}</CardText> : null}
+      {label ? (
+        <CardText {...look} style={styles.whole}>
+          {label.replace(/ $/, '\u00a0')}
+        </CardText>
+      ) : null}
       <CardText {...look} lines={1} style={styles.owner}>
         {owner}
       </CardText>
-      <CardText {...look}>{`\u00a0(${name})`}</CardText>
+      <CardText {...look} style={styles.whole}>{`\u00a0(${name})`}</CardText>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row' }, owner: { flexShrink: 1 } });
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row' },
+  // A browser lets every text in a row shrink.
+  whole: { flexShrink: 0 },
+  owner: { flexShrink: 1 },
+});

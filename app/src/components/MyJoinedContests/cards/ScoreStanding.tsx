@@ -57,7 +57,7 @@ const Score = ({ team, isLive }: { team: JoinedTeamEntry; isLive?: boolean }) =>
   </Fact>
 );
 
-/** While the match runs: how near the team is to its mark. Only more than the mark wins. */
+/** While the match runs: how near the team is to its mark. */
 export function LiveScoreStanding({ team }: { team: JoinedTeamEntry }) {
   const { score = 0, scoreToBeat = 0, multiplier } = team;
   const ratio = scoreToBeat > 0 ? score / scoreToBeat : 0;

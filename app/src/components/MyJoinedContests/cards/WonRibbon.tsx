@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { getTotalBoosterWinning } from '@/core/helpers/Loyalty';
@@ -14,29 +15,40 @@ const End = ({ isRight }: { isRight?: boolean }) => (
   </Svg>
 );
 
-/** The sum on a red ribbon. Winnings that a booster has raised shine by themselves. */
+const Ribbon = ({ isBoosted, children }: { isBoosted: boolean; children: ReactNode }) => (
+  <View style={styles.ribbon}>
+    {isBoosted ? null : <End />}
+    <View style={[styles.band, !isBoosted && styles.red]}>{children}</View>
+    {isBoosted ? null : <End isRight />}
+  </View>
+);
+
+/** The sum on a red ribbon, and goods on another. Winnings that a booster has raised shine by themselves. */
 export function WonRibbon({ won, contest }: { won: Winnings; contest: ContestRecord }) {
+  const { cash, ticketName, goods } = won;
   const isBoosted = getTotalBoosterWinning(contest.userJoinedTeams) > 0;
-  const text = won.cash > 0 ? `₹${formatMoneyInString(won.cash)}${won.ticketName ? ' + ' : ''}` : '';
+  const color = isBoosted ? '#f29e3d' : colors.textWhite;
+  const look = { weight: 'bold', size: 12, color, lines: 1 } as const;
   return (
-    <View style={styles.ribbon}>
-      {isBoosted ? null : <End />}
-      <View style={[styles.band, !isBoosted && styles.red]}>
-        {text ? (
-          <CardText
-            id={`won-${contest.contestId}`}
-            weight="bold"
-            size={12}
-            color={isBoosted ? '#f29e3d' : colors.textWhite}
-            lines={1}
-          >
-            {text}
+    <>
+      {cash > 0 || ticketName ? (
+        <Ribbon isBoosted={isBoosted}>
+          {cash > 0 ? (
+            <CardText id={`won-${contest.contestId}`} {...look}>
+              {`₹${formatMoneyInString(cash)}${ticketName ? ' + ' : ''}`}
+            </CardText>
+          ) : null}
+          {ticketName ? <TicketIcon height={11} isWhite={!isBoosted} /> : null}
+        </Ribbon>
+      ) : null}
+      {goods ? (
+        <Ribbon isBoosted={isBoosted}>
+          <CardText id={`won-goods-${contest.contestId}`} {...look} style={styles.goods}>
+            {goods}
           </CardText>
-        ) : null}
-        {won.ticketName ? <TicketIcon height={11} isWhite={!isBoosted} /> : null}
-      </View>
-      {isBoosted ? null : <End isRight />}
-    </View>
+        </Ribbon>
+      ) : null}
+    </>
   );
 }
 
@@ -50,6 +62,8 @@ const styles = StyleSheet.create({
     gap: 3,
     paddingHorizontal: 5,
   },
+  // The team before it has to be read too.
+  goods: { maxWidth: 92 },
   red: { backgroundColor: colors.bgRed },
   turned: { transform: [{ scaleX: -1 }] },
 });

@@ -3,6 +3,8 @@ import { useEffect, useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { MatchHeaderTitle } from '@/components/Commons/matchHeader/MatchHeaderTitle';
 import { MatchTopBar } from '@/components/Commons/matchHeader/MatchTopBar';
+import { useMatchEnd, useMatchFollowed } from '@/components/Commons/useMatchEnd';
+import { useMatchStatus } from '@/components/Commons/useOpenedMatch';
 import { Match } from '@/core/constants/Match';
 import type { FullScorecard } from '@/core/records/scores';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -46,7 +48,10 @@ function Board({ card, ...cricket }: BoardProps) {
 export function FullScoreBoard({ route }: StaticScreenProps<FullScoreBoardParams>) {
   const { matchId } = route.params;
   const navigation = useNavigation();
-  const { isLoading, card, isMissing, failure, load, refreshing, refresh } = useFullScore(matchId);
+  const { isLoading, card, isMissing, failure, load, refreshing, refresh, catchUp } = useFullScore(matchId);
+  const { matchStatus } = useMatchStatus(matchId);
+  useMatchFollowed(matchStatus);
+  useMatchEnd(matchStatus, catchUp);
   useTimeOnScreen(matchId);
 
   useLayoutEffect(() => {

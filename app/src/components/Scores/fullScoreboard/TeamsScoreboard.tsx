@@ -8,7 +8,7 @@ import { useCountedHint } from '@/ui/hooks/useCountedHint';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { FootballTimeline } from '../FootballTimeline';
+import { eventsOf, FootballTimeline } from '../FootballTimeline';
 import { boardStyles } from './boardStyles';
 import { NoScorecard } from './NoScorecard';
 import { PlayerTable } from './PlayerTable';
@@ -60,7 +60,7 @@ export function TeamsScoreboard({ sport, board }: TeamsScoreboardProps) {
 
   return (
     <ScrollView>
-      {sport === 'football' ? (
+      {sport === 'football' && board.teams.some((each) => eventsOf(each).length) ? (
         <View style={styles.events}>
           <FootballTimeline board={board} on="paper" />
         </View>

@@ -56,5 +56,11 @@ export function useFullScore(matchId: number) {
     else setAnswer({ card: reply });
   };
 
-  return { ...answer, isLoading: !answer, load, refreshing, refresh };
+  /** Nobody has asked for this: if it fails, what is shown still stands. */
+  const catchUp = async () => {
+    const reply = await ApiWrapper.Api.getFullScore(matchId);
+    if (isHere.current && !isApiError(reply)) setAnswer({ card: reply });
+  };
+
+  return { ...answer, isLoading: !answer, load, refreshing, refresh, catchUp };
 }

@@ -37,12 +37,12 @@ export function useMiniScoreboard({ matchId, status, screen, isNewer }: MiniScor
   // Pushes tell nothing of the coverage.
   const [coverageInfo] = useState(match?.coverageInfo);
   const [isWanted, setWanted] = useState(false);
-  const hint = useScoreHint(sport, matchId);
   const row = planStatusRow({ sport, status, score: match?.score, liveText });
   // When the match ends, the row leads to the page: nothing would close the panel any more.
   const isOpen = isWanted && row?.opens === 'panel';
   const hasHint =
-    screen !== 'Leaderboard' && (row?.hintOn === 'both' || (isNewer && row?.hintOn === 'newer'));
+    screen !== 'Leaderboard' && (row?.hintOn === 'both' || (!!isNewer && row?.hintOn === 'newer'));
+  const hint = useScoreHint(sport, matchId, hasHint && !isOpen);
 
   useEffect(() => {
     Taxonomy.queue(SCORE_BOARD.T_SCOREBOARD_INITIATOR, { screen, matchStatus: status });
@@ -65,7 +65,7 @@ export function useMiniScoreboard({ matchId, status, screen, isNewer }: MiniScor
     sport,
     row,
     onRowPress: row?.opens && (row.opens === 'panel' ? togglePanel : openPage),
-    hint: hasHint && !isOpen ? hint : undefined,
+    hint,
     coverageInfo: status === LIVE ? coverageInfo : undefined,
     miniScore: match?.miniScore,
     isOpen,

@@ -3,6 +3,8 @@ import { useLayoutEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { MatchHeaderTitle } from '@/components/Commons/matchHeader/MatchHeaderTitle';
 import { MatchTopBar } from '@/components/Commons/matchHeader/MatchTopBar';
+import { useMatchEnd, useMatchFollowed } from '@/components/Commons/useMatchEnd';
+import { useMatchStatus } from '@/components/Commons/useOpenedMatch';
 import { sideIds } from '@/components/CreateTeam/matchSides';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { ScreenError } from '@/ui/common/ScreenError';
@@ -20,7 +22,11 @@ const testid = ['header', 'match-status'];
 export function CompletedPlayerStats({ route }: StaticScreenProps<CompletedPlayerStatsParams>) {
   const { matchId } = route.params;
   const navigation = useNavigation();
-  const { players, sortBy, isAscending, sort, isLoading, failure, load } = useCompletedPlayers(matchId);
+  const { players, sortBy, isAscending, sort, isLoading, failure, load, catchUp } =
+    useCompletedPlayers(matchId);
+  const { matchStatus } = useMatchStatus(matchId);
+  useMatchFollowed(matchStatus);
+  useMatchEnd(matchStatus, catchUp);
   const teamIds = sideIds(players);
   const isScrolled = useRef(false);
 

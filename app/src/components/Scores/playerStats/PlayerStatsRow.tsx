@@ -4,7 +4,6 @@ import type { CompletedPlayer } from '@/core/records/players';
 import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { statsColumns } from './statsColumns';
 
 type PlayerStatsRowProps = { player: CompletedPlayer; teamIds: readonly number[] };
 
@@ -15,7 +14,7 @@ export function PlayerStatsRow({ player, teamIds }: PlayerStatsRowProps) {
       <View style={styles.picture}>
         <PlayerImage {...player} teamIds={teamIds} playerImageStyle={styles.portrait} />
       </View>
-      <View style={statsColumns.name}>
+      <View style={styles.name}>
         <CardText size={13} weight="bold" color={colors.textGrayDarker8} lines={1}>
           {name}
         </CardText>
@@ -23,10 +22,10 @@ export function PlayerStatsRow({ player, teamIds }: PlayerStatsRowProps) {
           {teamName}
         </CardText>
       </View>
-      <CardText size={13} color={colors.textGrayDarker5} style={[statsColumns.selected, styles.centred]}>
+      <CardText size={13} color={colors.textGrayDarker5} style={styles.selected}>
         {`${selectPerc}%`}
       </CardText>
-      <View style={[statsColumns.points, styles.points]}>
+      <View style={styles.points}>
         <CardText size={14} weight="bold" color={colors.textGrayDarker9} lines={1} style={styles.figure}>
           {points}
         </CardText>
@@ -51,8 +50,9 @@ const styles = StyleSheet.create({
   own: { backgroundColor: colors.bgOwnPlayerRow },
   picture: { paddingHorizontal: 6 },
   portrait: { width: 50, height: 50 },
-  centred: { textAlign: 'center' },
-  points: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  name: { flex: 0.44 },
+  selected: { flex: 0.18, textAlign: 'center' },
+  points: { flex: 0.44, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   figure: { width: 42, textAlign: 'right' },
   star: { width: 22, alignItems: 'flex-end' },
 });

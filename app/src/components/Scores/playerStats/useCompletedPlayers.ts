@@ -27,6 +27,7 @@ export function useCompletedPlayers(matchId: number) {
     isLoading: !!loading,
     failure: list?.errorCode ? list.errorMessage : undefined,
     load,
+    catchUp: () => void dispatch(getCompletedPlayers(matchId, true)),
     sort(key: SortKey) {
       const sorting = nextSorting(shown, key);
       setShown({ ...sorting, players: sortPlayers(shown.players, key, sorting.isAscending) });

@@ -14,7 +14,7 @@ import type {
 } from '../../records/contests';
 import type { JoinConfirmResponse } from '../../records/joins';
 import type { JoinCountEntry } from '../../store/contestLists';
-import { anything, list, plain, type Reader, record, text } from '../readReply';
+import { anything, list, plain, type Reader, record, text, texts } from '../readReply';
 import { match } from './matches';
 import { userTeam } from './teams';
 
@@ -24,16 +24,28 @@ type Booster = NonNullable<ContestDisplayAttributes['boosterDetails']>[number];
 
 const ids = list(plain<number>());
 const winDiscount = record<WinDiscount>({ winDiscIds: ids }, {});
-export const contestLbDetails = record<LbDetails>({}, {});
+export const contestLbDetails = record<LbDetails>({}, texts('lbText', 'lbIcon'));
 
 const displayAttributes = record<ContestDisplayAttributes>(
   {},
-  { filterTags: ids, boosterDetails: list(record<Booster>({}, {}, ['perkId'])) },
+  {
+    filterTags: ids,
+    boosterDetails: list(record<Booster>({}, texts('name', 'iconUrl', 'usp'), ['perkId'])),
+    ...texts('imgUrl', 'przIconUrl', 'addtnlInfoTxt', 'conLine', 'conLineImgUrl', 'footerText'),
+  },
 );
 
 const always = {
-  prizeStructure: list(record<PrizeStructureEntry>({ rank: text }, {})),
-  userJoinedTeams: list(record<JoinedTeamEntry>({}, { perkIds: ids }, ['userTeamId'])),
+  prizeStructure: list(
+    record<PrizeStructureEntry>({ rank: text }, texts('ticketName', 'whiteGoods', 'whiteGoodsUrl')),
+  ),
+  userJoinedTeams: list(
+    record<JoinedTeamEntry>(
+      {},
+      { perkIds: ids, ...texts('userTeamName', 'uName', 'username', 'teamName', 'ticketName', 'whiteGoods') },
+      ['userTeamId'],
+    ),
+  ),
   displayAttributes,
 };
 
@@ -49,10 +61,11 @@ const sometimes = {
     record<Field<'mileStoneDetails'>[number]>({}, {}, ['score', 'multiplier', 'prizeValue']),
   ),
   lbDetails: contestLbDetails,
-  perks: list(record<ContestPerk>({}, {}, ['id'])),
-  contestDisplayName: text,
-  contestTileTag: text,
-  expertName: text,
+  perks: list(record<ContestPerk>({}, texts('name', 'iconUrl', 'imgUrl', 'usp'), ['id'])),
+  ...texts('contestName', 'contestDisplayName', 'contestTabName', 'contestTileTag', 'contestCardIcon'),
+  ...texts('contestDetailsOnTile', 'prizeDetailsOnTile', 'entryFeeDesc', 'ticketName', 'inviteCode'),
+  ...texts('creatorLogin', 'joinConfirmationOverlayText', 'bafShareLinkText', 'bafMsgText'),
+  ...texts('expertName', 'expertImgUrl', 'expertVideoLink', 'teamsDownloadLink'),
 };
 
 const parentContest: Reader<Field<'parentContest'>> = record<ContestRecord>(always, sometimes);

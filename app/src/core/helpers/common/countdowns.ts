@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { serviceNow } from '@/core/helpers/serviceClock';
 import type { Millis } from '@/core/records/units';
 import { monthAbbreviation, monthName } from '../monthNames';
@@ -37,8 +38,7 @@ export function getTimerStringForMyWallet(end: Millis | undefined, offset = 0, n
   if (!left || end === undefined) return 'Expired';
   if (!left.days) return ` ${left.hours}h ${left.minutes}m ${left.seconds}s`;
   const date = new Date(end);
-  const clock = date.toLocaleTimeString().split(':').slice(0, -1).join(':');
-  return ` ${date.getDate()} ${monthAbbreviation(date)}, ${clock} ${date.getHours() < 12 ? 'am' : 'pm'}`;
+  return ` ${date.getDate()} ${monthAbbreviation(date)}, ${dayjs(date).format('h:mm a')}`;
 }
 
 /** Whether the start is nearer than the window, in ms, or has passed. */

@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { Milestone } from '@/core/challenges/Milestone';
+import { isPlaystoreBuild } from '@/core/constants/flavour';
+import { Screen } from '@/core/constants/Screen';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { Buttons } from '@/ui/buttons/Buttons';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -19,6 +22,8 @@ export function MilestoneButtonSection({ milestone, chain }: { milestone: Milest
       milestone_id: id,
       milestone_name: name,
     });
+    // The store flavour opens no links, and there may be no contest to lead to: all matches are in the lobby.
+    if (isPlaystoreBuild || !ctaDeepLink) return NavigationService.navigate(Screen.MATCH_CENTER);
     DeepLinkManager.processDeeplink({ landingPageURL: ctaDeepLink, source: 'challenger', text: ctaText });
   };
   return (

@@ -53,14 +53,9 @@ export function MilestoneCard({ milestone, index, list, chain, onClick, hasHint 
     Taxonomy.queue(TaxonomyEvents.CHALLENGER.T_CLICK_ON_INFO_ICON);
     explainExtraTime();
   };
-  return (
-    <TouchableOpacity
-      accessible={false}
-      activeOpacity={0.7}
-      disabled={!onClick}
-      onPress={onClick}
-      style={[styles.card, chain.length !== index + 1 && styles.divided]}
-    >
+  const frame = [styles.card, chain.length !== index + 1 && styles.divided];
+  const content = (
+    <>
       <View style={styles.top}>
         <View style={styles.words}>
           <View style={styles.status}>
@@ -95,6 +90,13 @@ export function MilestoneCard({ milestone, index, list, chain, onClick, hasHint 
       </View>
       {isActive && isLive ? <MilestoneButtonSection milestone={milestone} chain={chain} /> : null}
       {hasHint ? <HintBubble id={ids.TAP_ON_CARD_TOOLTIP} text={Messages.tapOnCardQue} isAbove /> : null}
+    </>
+  );
+  // Not a disabled touchable: for screen readers its button would be disabled too.
+  if (!onClick) return <View style={frame}>{content}</View>;
+  return (
+    <TouchableOpacity accessible={false} activeOpacity={0.7} onPress={onClick} style={frame}>
+      {content}
     </TouchableOpacity>
   );
 }

@@ -34,6 +34,22 @@ test('the list loads again when the user comes back, and drops what was asked fo
   screen.getByText('after the contest');
 });
 
+test('a challenge that ends while the user looks at it leaves the active ones', async () => {
+  jest.useFakeTimers();
+  const live = { id: 1, status: 2, displayAttributes: {}, progress: {} };
+  const milestones = [{ ...live, expiryAt: Date.now() + 2000 }];
+  const getActiveChallenges = jest.fn().mockResolvedValueOnce([{ id: 1, header: 'Late Night', milestones }]);
+  getActiveChallenges.mockResolvedValue([]);
+  playApi({ getActiveChallenges });
+  render(<ChallengeList tab="active" listeners={{} as never} />, withStore(createAppStore()));
+  await act(async () => {});
+  screen.getByText('Late Night');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  screen.getByText('No challenge in your bucket');
+  expect(getActiveChallenges).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
 test('a list that could not be had is not taken for an empty one', async () => {
   playApi({ getPastChallenges: async () => apiError(503, 'Down') });
   render(<ChallengeList tab="past" listeners={{} as never} />, withStore(createAppStore()));

@@ -2,9 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
+import type { ChallengeChain } from '@/core/challenges/ChallengeChain';
 import { Messages } from '@/core/challenges/ChallengerConstants';
+import { milestoneStatus } from '@/core/challenges/challengerEnums';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ScreenError } from '@/ui/common/ScreenError';
+import { useAnswerInTime } from '@/ui/hooks/useSecondTick';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { ChallengerColors as colors } from '../ChallengerColors';
@@ -59,9 +62,24 @@ function Nothing({ title, desc }: { title: string; desc: string }) {
   );
 }
 
+/** How many milestones have opened or ended since the service told of them. */
+function changedBy(now: number, chains: readonly ChallengeChain[]): number {
+  const times = chains.flatMap(({ milestoneList }) =>
+    milestoneList.map((milestone) =>
+      milestone.status === milestoneStatus.UPCOMING
+        ? milestone.openAt
+        : milestone.isMilestoneLive() && milestone.expiry,
+    ),
+  );
+  return times.filter((time) => time && time < now).length;
+}
+
 type ChallengeListProps = { tab: ChallengerTab; listeners: ReturnType<typeof useFold>['listeners'] };
 
-/** Loads its chains each time it is shown, also when the user is back from a contest that counts. */
+/**
+ * Loads its chains each time it is shown, also when the user is back from a contest that counts, and when one of the
+ * active ones has gone on meanwhile.
+ */
 export function ChallengeList({ tab, listeners }: ChallengeListProps) {
   const dispatch = useAppDispatch();
   const { load, Card, title, desc } = lists[tab];
@@ -81,6 +99,12 @@ export function ChallengeList({ tab, listeners }: ChallengeListProps) {
       isHere = false;
     };
   }, [load, dispatch, isFocused, attempt]);
+
+  const changed = useAnswerInTime(tab === 'active' && chains.length > 0, (now) => changedBy(now, chains));
+  useEffect(() => {
+    if (changed) setAttempt((last) => last + 1);
+  }, [changed]);
+
   if (!chains.length) {
     if (!answer) return <ActivityIndicator size="large" color={colors.dark670} style={styles.spinner} />;
     if (answer.failure === undefined) return <Nothing title={title} desc={desc} />;

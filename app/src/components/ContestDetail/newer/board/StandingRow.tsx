@@ -63,7 +63,7 @@ function Won({ data, icon, offersBoosters }: WonProps) {
   return (
     <View style={styles.won}>
       {icon ? <Picture uri={icon} style={styles.booster} /> : null}
-      {data.prizeAmount ? (
+      {data.prizeAmount || data.whiteGoods ? (
         <CardText size={11} color={base.dark400}>
           Won
         </CardText>

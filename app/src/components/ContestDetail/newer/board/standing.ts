@@ -1,5 +1,5 @@
 import type { TeamRankState } from '@/components/Leaderboard/leaderboardModel';
-import { type Mark, markOf } from '@/components/Leaderboard/row/markOf';
+import { hasPrize, type Mark, markOf } from '@/components/Leaderboard/row/markOf';
 import { Contest } from '@/core/constants/Contest';
 import { Match } from '@/core/constants/Match';
 import { base } from '@/ui/theme/DesignTokens';
@@ -28,7 +28,7 @@ export type Standing = {
 export function standingOf(team: TeamRankState, rules: StandingRules): Standing {
   const { data, teamType } = team;
   const { matchStatus, isPractice, lastPrize, highlights } = rules;
-  const isWinner = !!data.ticketName || (data.prizeAmount ?? 0) > 0 || (isPractice && data.rank === 1);
+  const isWinner = hasPrize(data) || (isPractice && data.rank === 1);
   const isOver = matchStatus === COMPLETED;
   const isOwn = teamType === MY_TEAM;
   const hasWon = isOver && isWinner;

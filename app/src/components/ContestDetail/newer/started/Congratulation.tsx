@@ -8,7 +8,7 @@ import { base } from '@/ui/theme/DesignTokens';
 const text = { size: 16, weight: 'bold', color: base.dark200 } as const;
 
 /** What the user's teams have won together. */
-export const Congratulation = ({ cash, ticketName }: Winnings) => (
+export const Congratulation = ({ cash, ticketName, goods }: Winnings) => (
   <View style={styles.banner}>
     <Confetti />
     <CardText id="congratulations-banner-title" weight="medium" size={14} color={base.dark200}>
@@ -23,6 +23,11 @@ export const Congratulation = ({ cash, ticketName }: Winnings) => (
       {ticketName ? (
         <CardText id="congratulations-you-won-ticket" {...text}>
           You won a ticket
+        </CardText>
+      ) : null}
+      {goods ? (
+        <CardText id="congratulations-you-won-goods" {...text}>
+          {`You won ${goods}`}
         </CardText>
       ) : null}
     </View>

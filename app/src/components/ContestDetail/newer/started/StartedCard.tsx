@@ -3,11 +3,11 @@ import { Contest, type ContestCardType } from '@/core/constants/Contest';
 import { getCardType } from '@/core/helpers/contest/getCardType';
 import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
-import { ExpertCard } from './ExpertCard';
-import { NormalCard } from './NormalCard';
-import { ParentCard } from './ParentCard';
-import { PrivateCard } from './PrivateCard';
-import { ScoreCard } from './ScoreCard';
+import { StartedExpertCard } from './StartedExpertCard';
+import { StartedNormalCard } from './StartedNormalCard';
+import { StartedParentCard } from './StartedParentCard';
+import { StartedPrivateCard } from './StartedPrivateCard';
+import { StartedScoreCard } from './StartedScoreCard';
 import { mainLine, SummaryCard, smallLine } from './SummaryCard';
 
 const { CARD_TYPE } = Contest;
@@ -30,15 +30,15 @@ const PracticeCard = () => (
 );
 
 const cards: Partial<Record<ContestCardType, ComponentType<StartedCardProps>>> = {
-  [CARD_TYPE.BTS]: ScoreCard,
-  [CARD_TYPE.PRIVATE]: PrivateCard,
+  [CARD_TYPE.BTS]: StartedScoreCard,
+  [CARD_TYPE.PRIVATE]: StartedPrivateCard,
   [CARD_TYPE.PRACTICE]: PracticeCard,
-  [CARD_TYPE.NORMAL]: NormalCard,
-  [CARD_TYPE.SPECIAL]: NormalCard,
-  [CARD_TYPE.ENHANCED_FIRST_PRIZE]: NormalCard,
-  [CARD_TYPE.BTE]: ExpertCard,
-  [CARD_TYPE.BTE_WC]: ExpertCard,
-  [CARD_TYPE.WEEKLY_CROREPATI]: ParentCard,
+  [CARD_TYPE.NORMAL]: StartedNormalCard,
+  [CARD_TYPE.SPECIAL]: StartedNormalCard,
+  [CARD_TYPE.ENHANCED_FIRST_PRIZE]: StartedNormalCard,
+  [CARD_TYPE.BTE]: StartedExpertCard,
+  [CARD_TYPE.BTE_WC]: StartedExpertCard,
+  [CARD_TYPE.WEEKLY_CROREPATI]: StartedParentCard,
 };
 
 /** The contest as it stands over its leaderboard once the match has begun. */

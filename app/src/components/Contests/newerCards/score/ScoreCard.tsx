@@ -3,7 +3,7 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { buttonFee, hasAllTeams } from '../../contestFacts';
+import { buttonFee, feeText, hasAllTeams } from '../../contestFacts';
 import { useContestPlace, useKeptState } from '../../contestPlace';
 import { firstChoice } from '../../olderCards/score/milestones';
 import { RewardSlider } from '../../olderCards/score/RewardSlider';
@@ -72,7 +72,7 @@ export function ScoreCard(card: CardProps) {
       </JoinRow>
       {milestone ? (
         <>
-          <RewardRow contestId={contestId} fee={buttonFee(contest)} milestone={milestone} />
+          <RewardRow contestId={contestId} fee={feeText(contest)} milestone={milestone} />
           <View style={styles.slider}>
             <RewardSlider
               contestId={contestId}

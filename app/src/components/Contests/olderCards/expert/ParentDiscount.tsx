@@ -13,7 +13,8 @@ type ParentDiscountProps = {
 
 /** What a win brings besides: the contest over several matches gets cheaper. */
 export function ParentDiscount({ parent, ids, quotes, isBelowBox }: ParentDiscountProps) {
-  if (!parent) return null;
+  const discount = parent?.winDiscInfo?.discPerc;
+  if (!discount) return null;
   const [open, close] = quotes;
   return (
     <View style={styles.column}>
@@ -23,7 +24,7 @@ export function ParentDiscount({ parent, ids, quotes, isBelowBox }: ParentDiscou
         </CardText>
       </View>
       <CardText id={ids.discount} weight="bold" size={12} color={colors.textGrayDarker8}>
-        {`${parent.winDiscInfo?.discPerc ?? 0}% OFF`}
+        {`${discount}% OFF`}
       </CardText>
       {parent.contestName ? (
         <CardText id={ids.name} size={10} color={colors.textGrayDarker6} lines={1}>

@@ -15,7 +15,7 @@ function paidText({ entryType, entryFee, ticketAmount }: ContestRecord) {
 }
 
 /** Against a mark: what one of the user's teams plays for. */
-export function ScoreCard({ contest, teamId }: { contest: ContestRecord; teamId?: number }) {
+export function StartedScoreCard({ contest, teamId }: { contest: ContestRecord; teamId?: number }) {
   const { contestTileTag, mileStoneDetails, userJoinedTeams } = contest;
   const team = userJoinedTeams.find(({ userTeamId }) => userTeamId === teamId);
   if (!team) return null;

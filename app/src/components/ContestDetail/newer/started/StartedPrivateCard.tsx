@@ -9,7 +9,7 @@ import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
-import { entryText } from './NormalCard';
+import { entryText } from './StartedNormalCard';
 import { mainLine, SummaryCard, smallLine } from './SummaryCard';
 
 const ids = TestIds.PrivateContest;
@@ -31,7 +31,7 @@ function Earnings({ contest }: { contest: ContestRecord }) {
 }
 
 /** A contest among friends, with what it brings whoever hosts it. */
-export function PrivateCard({ contest }: { contest: ContestRecord }) {
+export function StartedPrivateCard({ contest }: { contest: ContestRecord }) {
   const { userId } = useContestPlace();
   const { contestId, contestName, creatorId, creatorLogin, totalPrizeAmount } = contest;
   const isHost = creatorId !== undefined && Number(userId) === creatorId;

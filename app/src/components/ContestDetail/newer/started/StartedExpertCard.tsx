@@ -14,7 +14,7 @@ import { mainLine, SummaryCard, smallLine } from './SummaryCard';
 import { TargetMark } from './TargetMark';
 
 /** Against an expert: who that is, what was at stake, and how he does. */
-export function ExpertCard({ contest }: { contest: ContestRecord }) {
+export function StartedExpertCard({ contest }: { contest: ContestRecord }) {
   const { offersVip } = useContestPlace();
   const { contestCategoryType, contestDetailsOnTile, expertImgUrl, expertName } = contest;
   const fee = paidFee(contest);

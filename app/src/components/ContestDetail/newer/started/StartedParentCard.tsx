@@ -5,11 +5,11 @@ import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { CardText } from '@/ui/text/CardText';
 import { CampaignRow } from './CampaignRow';
-import { entryText } from './NormalCard';
+import { entryText } from './StartedNormalCard';
 import { mainLine, SummaryCard, smallLine } from './SummaryCard';
 
 /** A contest over several matches. */
-export function ParentCard({ contest }: { contest: ContestRecord }) {
+export function StartedParentCard({ contest }: { contest: ContestRecord }) {
   const { contestId, totalPrizeAmount } = contest;
   return (
     <SummaryCard

@@ -1,6 +1,6 @@
 import { useContestPlace } from '@/components/Contests/contestPlace';
 import { DYWCongratulation } from '@/components/Contests/olderCards/doubled/DYWCongratulation';
-import { winningsOf } from '@/components/MyJoinedContests/joinedTeams';
+import { hasWon, winningsOf } from '@/components/MyJoinedContests/joinedTeams';
 import { Match } from '@/core/constants/Match';
 import { formatEntryFee, formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
@@ -19,10 +19,10 @@ function Won({ contest }: { contest: ContestRecord }) {
   if (contest.displayAttributes.dyw && match) return <DYWCongratulation contest={contest} match={match} />;
   if (match?.matchStatus !== Match.MATCH_STATUS.COMPLETED) return null;
   const winnings = winningsOf(contest.userJoinedTeams);
-  return winnings.cash || winnings.ticketName ? <Congratulation {...winnings} /> : null;
+  return hasWon(winnings) ? <Congratulation {...winnings} /> : null;
 }
 
-export function NormalCard({ contest }: { contest: ContestRecord }) {
+export function StartedNormalCard({ contest }: { contest: ContestRecord }) {
   const { contestId, contestTileTag, displayAttributes, totalPrizeAmount } = contest;
   return (
     <SummaryCard
