@@ -1,3 +1,6 @@
+// Where the users are; no clock changes there.
+process.env.TZ = 'Asia/Kolkata';
+
 module.exports = {
   preset: 'jest-expo',
   roots: [

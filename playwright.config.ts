@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import type { PlatformName } from './phone/devices';
 
+// Where the users are, for browsers, phones and the stand-in alike; no clock changes there.
+process.env.TZ = 'Asia/Kolkata';
+
 type Options = { flavour: string; platform?: PlatformName };
 
 const walk = (platform: PlatformName, flavour: string) => ({
@@ -18,7 +21,7 @@ export default defineConfig<Options>({
   expect: { timeout: 10_000 },
   fullyParallel: true,
   workers: 8,
-  reporter: [['line'], ['json']],
+  reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [['line'], ['json']] : 'line',
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

@@ -4,9 +4,8 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
+import { usualFlavour } from './flavour.mjs';
 import { root } from './install.mjs';
-
-const usualFlavour = process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE';
 
 /** What can be built, and how the bundler is asked for it. */
 const kinds = {

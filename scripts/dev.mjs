@@ -1,7 +1,9 @@
 import { spawn } from 'node:child_process';
 import path from 'node:path';
+import { serviceArgs, usualFlavour } from './flavour.mjs';
 import { installPackages, root } from './install.mjs';
 
+const args = serviceArgs();
 installPackages();
 
 const servicePort = process.env.PORT || '8080';
@@ -11,12 +13,18 @@ const node = (script, ...args) =>
   spawn(process.execPath, [path.join(root, 'node_modules', script), ...args], {
     cwd: root,
     stdio: 'inherit',
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '' },
+    env: {
+      ...process.env,
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      CI: '',
+      BUILD_BUNDLE_TYPE: usualFlavour,
+    },
   });
 
 const bundler = `http://localhost:${bundlerPort}`;
 const children = [
-  node('tsx/dist/cli.mjs', 'watch', 'service/main.ts', '--port', servicePort, '--client', bundler),
+  node('tsx/dist/cli.mjs', 'watch', 'service/main.ts', '--port', servicePort, '--client', bundler, ...args),
   node('expo/bin/cli', 'start', '--port', bundlerPort),
 ];
 const stop = () => {

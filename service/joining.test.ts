@@ -5,9 +5,12 @@ import type { BundleOffer, PrivateContestRecord } from '@/core/records/offers';
 import type { MatchSquad, UserTeam } from '@/core/records/teams';
 import { Refusal } from './http/operation';
 import { client } from './testing/client';
-import { fansLineup } from './world/crowd';
+import { bandsOf, type Contest, inviteCodeOf } from './world/contests';
+import { CROWD_TEAMS, fansLineup } from './world/crowd';
 import { dice } from './world/dice';
 import { HOUR } from './world/fixtures';
+import { hostContest, poolOf, usualBands } from './world/hosting';
+import { prizeOf, sumOf } from './world/prizes';
 import type { User } from './world/users';
 import { World } from './world/World';
 
@@ -94,6 +97,15 @@ describe('a join', () => {
     join(nearlyFull, two, { isForce: 1 });
     const places = world.joiningsOf(user, nearlyFull.matchId).map(({ contestId }) => contestId);
     expect(places).toEqual([nearlyFull.contestId, contest(13).contestId]);
+  });
+
+  it('takes a won discount off once, however often it is named', () => {
+    const { team, contest, join, purse } = setUp('9000000001', 10_015);
+    const wanted = contest(16);
+    const [won] = wanted.winDiscInfo?.winDiscIds ?? [];
+    const { cash } = purse();
+    join(wanted, team(1), { winDiscIds: Array(10).fill(won) });
+    expect(purse().cash).toBeCloseTo(cash - 90);
   });
 
   it('refuses what the user may not have, and then takes nothing', () => {
@@ -198,6 +210,78 @@ it('lets a user host a contest once for each press, shares what was paid in, and
   expect(paid.map(({ amounts }) => amounts.hosting)).toEqual([joinedTeamCount * 10]);
   expect(ask('getHostBalance')).toMatchObject({ balance: world.ledger.balance(user.id).hosting });
   expect(purse().cash).toBe(before);
+});
+
+it.each([
+  [50, 20, 5],
+  [28, 15, 2],
+  [33, 40, 7],
+  [1, 1000, 500],
+])('shares what friends pay in to the paisa: ₹%i from each of %i, for %i winners', (fee, size, winners) => {
+  const { world, user, fixture } = setUp();
+  const bands = usualBands(poolOf(fee, size, 15), winners);
+  const form = { name: 'Friends', size, fee, winners, bands, hasManyTeams: false, share: 10 };
+  const contest = hostContest(user, fixture, form, world.now()) as Contest;
+  for (let teams = 1; teams <= size; teams++) {
+    const prizes = bandsOf(contest, teams, fixture.startsAt);
+    const amounts = prizes.map(({ amount = 0 }) => amount);
+    expect({ teams, paid: sumOf(prizes) }).toEqual({ teams, paid: poolOf(fee, teams, 15) });
+    expect(amounts).toEqual(amounts.toSorted((a, b) => b - a));
+    expect(prizeOf(prizes, 2, 1)).toBe(amounts[1]);
+  }
+});
+
+it.each([
+  [
+    'a band that ends before it begins',
+    50,
+    [
+      [1, 1, 400],
+      [20, 1, 5],
+    ],
+  ],
+  ['a band without ranks', 50, [[undefined, undefined, 400]]],
+  ['half a rank', 50, [[1.5, 2, 100]]],
+  [
+    'a prize below nothing',
+    50,
+    [
+      [1, 1, 9000],
+      [2, 3, -4400],
+    ],
+  ],
+  ['a band without a prize', 50, [[1, 1, undefined]]],
+  ['a prize where nobody pays', 0, [[1, 1, 100_000]]],
+])('hosts no contest with %s', (_what, entryFee, bands) => {
+  const { ask, matchId } = setUp();
+  const form = { name: 'Sunday', contestSize: 10, isMultiTeamAllowed: 0, revSharePerc: null, matchId };
+  const rankRanges = bands.map(([rankFrom, rankTo, cashPrizePerPlayer]) => {
+    return { rankFrom, rankTo, cashPrizePerPlayer };
+  });
+  const wnrCnt = entryFee ? 3 : '900000000';
+  const host = () => ask('createCustomPrivateContest', { ...form, entryFee, wnrCnt, rankRanges });
+  expect(codeOf(host)).toBe(401);
+});
+
+it('tells for which match the code is that was typed at another one', () => {
+  const { world, user, ask, fixture, matchId } = setUp();
+  const bands = [{ rank: '1', amount: 85 }];
+  const form = { name: 'Friends', size: 2, fee: 50, winners: 1, bands, hasManyTeams: false, share: 10 };
+  const { id } = hostContest(user, fixture, form, world.now()) as Contest;
+  const { short } = fixture.home;
+  expect(() => ask('getInviteCodeDetails', inviteCodeOf(id), 10_014)).toThrow(short);
+  expect(ask('getInviteCodeDetails', inviteCodeOf(id), matchId)).toMatchObject({
+    contest: { contestId: id },
+  });
+});
+
+it("keeps others' teams to itself until the match begins", () => {
+  const { world, fixture, matchId, team, ask } = setUp();
+  const own = team(1);
+  expect(ask('getTeamDetail', matchId, own)).toMatchObject({ userTeamId: own });
+  expect(codeOf(() => ask('getTeamDetail', matchId, CROWD_TEAMS))).toBe(305);
+  world.moveClock(fixture.startsAt - world.now());
+  expect(ask('getTeamDetail', matchId, CROWD_TEAMS)).toMatchObject({ userTeamId: CROWD_TEAMS });
 });
 
 it('counts a contest once whose host has joined it', () => {

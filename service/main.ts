@@ -34,7 +34,7 @@ async function main() {
 main().catch((error: NodeJS.ErrnoException & { port?: number }) => {
   const { code, port = 0, message } = error;
   const isTaken = code === 'EADDRINUSE';
-  const advice = `Port ${port} is in use. Choose another one: PORT=${port + 1} npm start`;
+  const advice = `Port ${port} is in use. Choose another one: npm start -- --port ${port + 1}`;
   console.error(isTaken ? advice : code ? message : error);
   process.exit(1);
 });

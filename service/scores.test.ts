@@ -116,6 +116,8 @@ describe('the leaderboard of a contest', () => {
 
 it('groups, filters and sorts the contests of a match', () => {
   const world = new World(1);
+  // The offer pauses for ten minutes in three hours.
+  if (world.now() % (3 * HOUR) > 170 * MINUTE) world.moveClock(HOUR / 5);
   const ask = client(world, first(world));
   const match = inPhase(world, 1, 'upcoming').find(({ traits }) => traits.isMarquee) as Fixture;
   type Sectioned = ContestListResponse & { sections: ContestSection[] };
@@ -132,7 +134,8 @@ it('groups, filters and sorts the contests of a match', () => {
   expect(list).toMatchObject({ isLBOnAllContests: true, lbDetails: { lbId: expect.any(Number) } });
 
   const { contests } = ask<ContestListResponse>('getContestsV2', match.id, { 1: [2, 3] }, 1, 1);
-  const fees = contests.map(({ entryFee }) => entryFee);
+  const fees = contests.map(({ entryFee, discountedEntryFee = entryFee }) => discountedEntryFee);
+  expect(fees).toContain(59);
   expect(fees).toEqual(fees.toSorted((a, b) => a - b));
   expect(fees[0]).toBeGreaterThan(0);
   expect(fees.at(-1)).toBeLessThan(200);
@@ -144,6 +147,7 @@ it('ranks thousands over several matches by points that it can account for', () 
   const ask = client(world, user);
   const cards = ask<LBCard[]>('getLBCards', 1).map(({ leaderboardDataDO }) => leaderboardDataDO);
   expect(new Set(cards.map(({ status }) => status))).toEqual(new Set([1, 11, 21, 31, 41, 51]));
+  expect(new Set(cards.map(({ lbDName }) => lbDName)).size).toBe(cards.length);
   const lbId = cards.find(({ status }) => status === 21)?.lbId;
   const users: LBRankEntry[] = [];
   for (let token: string | undefined = ''; token !== undefined; ) {
@@ -217,6 +221,27 @@ it('gives a newcomer a first challenge, and its reward once', () => {
   expect(rewards.map(({ amounts }) => amounts)).toEqual([{ coins: 10 }]);
   const [chain] = ask<ChallengeChain[]>('getActiveChallenges');
   expect(chain?.milestones?.map(({ status }) => status)).toEqual([4, 2]);
+});
+
+it('gives more time for a challenge to whoever was near its goal in time, and to nobody else', () => {
+  const world = new World(1);
+  const [near, far] = ['9000000005', '9000000004'].map((mobile) => world.users.find(mobile)) as [User, User];
+  const isOpen = (user: User) =>
+    client(world, user)<ChallengeChain[]>('getActiveChallenges').some(({ id }) => id === 1);
+  const join = (user: User) => {
+    const [next] = inPhase(world, 1, 'upcoming') as [Fixture];
+    const team = world.saveTeam(user, next, world.crowd(next).lineup(1));
+    world.join(user, world.openContest(next, catalogue.find(({ no }) => no === 4) as Template), team);
+    world.tick();
+  };
+  expect([near, far].map(isOpen)).toEqual([true, true]);
+  world.moveClock(23 * HOUR);
+  for (const user of [far, far, far, near]) join(user);
+  expect([near, far].map(isOpen)).toEqual([true, false]);
+  join(near);
+  const won = world.ledger.postings.filter(({ note }) => note === 'Challenge won: Join 3 contests');
+  expect(won.filter(({ userId }) => userId === far.id)).toEqual([]);
+  expect(won.filter(({ userId }) => userId === near.id)).toHaveLength(1);
 });
 
 it('seats carrom players for their fee, and gives it back when nothing comes of it', () => {

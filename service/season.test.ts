@@ -9,8 +9,8 @@ import { makeClubs } from './world/clubs';
 import { catalogue, type Template } from './world/contestCatalogue';
 import { fansLineup } from './world/crowd';
 import { dice } from './world/dice';
-import { DAY, type Fixture, HOUR, MINUTE } from './world/fixtures';
-import type { Posting } from './world/ledger';
+import { DAY, type Fixture, HOUR, MINUTE, REVIEW } from './world/fixtures';
+import type { Pocket, Posting } from './world/ledger';
 import { prizeOf, sumOf } from './world/prizes';
 import { referralCodeOf, whoInvites } from './world/referrals';
 import { Schedule } from './world/schedule';
@@ -72,6 +72,12 @@ test('a season adds up: the ledger, the cards, the prize tables and the transact
   user.isVip = true;
   const ask = client(world, user);
   world.ledger.post(user.id, world.now(), 'Added cash', { deposit: 200_000, coins: 500 });
+  world.ledger.post(user.id, world.now(), 'Gift', { bonus: 300 });
+  for (const total of [1000, 20_000]) world.bonuses.grant(user.id, world.now(), total);
+  const released: number[] = [];
+  world.listen(({ bonusReleased }, { userId }) => {
+    if (bonusReleased && userId === user.id) released.push(bonusReleased as number);
+  });
   world.passes.issue(user.id, world.now(), {
     name: 'Season Pass',
     ticketName: 'Season Ticket',
@@ -105,14 +111,29 @@ test('a season adds up: the ledger, the cards, the prize tables and the transact
   }
   friendAsks('joinPrivateContestConfirm', fixture.id, code.toLowerCase(), theirs.id);
 
+  const paidFor = (each: Fixture) =>
+    world
+      .joiningsOf(user, each.id)
+      .reduce((sum, { payment: { amounts } }) => sum - (amounts.deposit ?? 0) - (amounts.winnings ?? 0), 0);
+  const boosted = (each: Fixture) =>
+    ask<ContestListResponse>('getJoinedContests', each.id)
+      .contests.flatMap(({ userJoinedTeams }) => userJoinedTeams)
+      .some(({ additionalPerkWinning }) => additionalPerkWinning);
   while (matches.some((each) => !['over', 'abandoned'].includes(each.phase(world.now())))) {
-    world.moveClock(HOUR);
+    // To the first moment in which a match is over, since it is settled there and then.
+    const ends = matches.map(({ endsAt }) => endsAt + REVIEW - world.now()).filter((wait) => wait > 0);
+    world.moveClock(Math.min(HOUR, ...ends));
     for (const each of matches) {
-      if (each.phase(world.now()) === 'upcoming') continue;
+      const phase = each.phase(world.now());
+      if (phase === 'upcoming') continue;
+      if (phase !== 'over') expect(boosted(each)).toBe(false);
       const best = ultimateTeam(world, each, world.now()).totalPoints;
       expect(Math.max(...world.crowd(each).scores(world.now()))).toBeLessThanOrEqual(best);
     }
   }
+
+  expect(matches.some(boosted)).toBe(true);
+  expect(released.toSorted()).toEqual(matches.map((each) => whole(paidFor(each) / 10)).toSorted());
 
   for (const { fixture: match } of joined) {
     const { contests } = ask<ContestListResponse>('getJoinedContests', match.id);
@@ -136,19 +157,21 @@ test('a season adds up: the ledger, the cards, the prize tables and the transact
     }
   }
 
-  const { deposit, winnings, coins } = world.ledger.balance(user.id);
+  world.ledger.post(user.id, world.now(), 'Gift', { bonus: 70 });
+  const { deposit, winnings, bonus, coins } = world.ledger.balance(user.id);
   const all = world.ledger.of(user.id);
-  const total = (pocket: 'deposit' | 'winnings' | 'coins') =>
-    whole(all.reduce((sum, { amounts }) => sum + (amounts[pocket] ?? 0), 0));
-  expect([deposit, winnings, coins]).toEqual([total('deposit'), total('winnings'), total('coins')]);
+  const total = (pocket: Pocket) => whole(all.reduce((sum, { amounts }) => sum + (amounts[pocket] ?? 0), 0));
+  expect([deposit, winnings, bonus, coins]).toEqual(
+    (['deposit', 'winnings', 'bonus', 'coins'] as const).map(total),
+  );
   expect(Math.min(deposit, winnings, coins)).toBeGreaterThanOrEqual(0);
+  expect(bonus).toBe(70);
 
-  expect(ask('getAccountBalance')).toMatchObject({ cashBalance: whole(deposit + winnings) });
+  const cash = whole(deposit + winnings + bonus);
+  expect(ask('getAccountBalance')).toMatchObject({ cashBalance: cash, withdrawable: winnings });
   const { promoCashBalance, coinInfo } = ask<WalletInfo>('getUserWalletInfo');
-  expect([promoCashBalance.wallet.cashbalance, coinInfo.updatedCoins]).toEqual([
-    whole(deposit + winnings),
-    coins,
-  ]);
+  expect([promoCashBalance.wallet.cashbalance, coinInfo.updatedCoins]).toEqual([cash, coins]);
+  expect(promoCashBalance.promoCashExpiry.map(({ amount }) => amount)).toEqual([bonus]);
   expect(coinsInHistory(ask)).toBe(coins);
 });
 

@@ -8,9 +8,12 @@ import type { LeaderboardEntry } from '@/core/records/scores';
 import { startService } from './startService';
 import { withoutNulls } from './testing/client';
 import { catalogue, type Template } from './world/contestCatalogue';
-import { contestOf, openContest } from './world/contests';
+import { type Contest, contestOf, findContest, openContest } from './world/contests';
+import { CROWD_TEAMS } from './world/crowd';
 import { type Fixture, HOUR } from './world/fixtures';
+import { Ledger, type Posting } from './world/ledger';
 import { standings } from './world/standings';
+import type { Joining, User } from './world/users';
 import { World } from './world/World';
 
 // On a busy machine whole worlds take their time.
@@ -52,7 +55,9 @@ function visitor(url: string) {
   return { ask, logIn, enterCode, ssid: () => cookie.replace('SSID=', '') };
 }
 
-const nextFrame = (socket: WebSocket, type: string) =>
+const installedWith = (refCode: unknown) => ({ utmParams: { reqQueryParams: { refCode } } });
+
+const nextFrame = (socket: WebSocket, type?: string) =>
   new Promise<Record<string, unknown>>((resolve) => {
     socket.on('message', (data) => {
       const frame = JSON.parse(String(data));
@@ -77,10 +82,21 @@ describe('the service, from login to a push', () => {
     });
     expect(await logIn('9812345678')).toMatchObject({ success: true, data: { register: true } });
     const session = await ask('/api/morvesh/v1/checkLogin', { source: 'regLogin' });
-    expect(session).toMatchObject({ loggedIn: true, mobile: '9812345678', cashBalance: 500 });
+    expect(session).toMatchObject({ loggedIn: true, mobile: '9812345678', cashBalance: 600 });
     expect(await ask('/api/fl/auth/v3/getOtp', identity)).toMatchObject({ data: { isLogin: true } });
     await ask('/api/signup/v1/logout');
     expect((await ask('/api/cash/v1/getAccountBalance')).errorCode).toBe(401);
+  });
+
+  it.each([
+    ['the client sends', '9812345601', { refCode: 'ASHA5001' }, 5001],
+    ['only the install knows', '9812345602', { nae: installedWith('asha5001') }, 5001],
+    ['is none', '9812345603', { nae: installedWith(7) }, undefined],
+  ])('knows who has invited a new user: by a code that %s', async (_code, mobile, more, host) => {
+    const { ask, enterCode } = visitor(service.url);
+    await ask('/api/fl/auth/v3/getOtp', { mobile, ...more });
+    await enterCode(mobile);
+    expect(service.world.users.find(mobile)?.invitedBy).toBe(host);
   });
 
   it('refuses what does not fit and what it does not know, with a reason', async () => {
@@ -186,6 +202,31 @@ describe('the service, from login to a push', () => {
     }
   });
 
+  it('tells of money also to whoever is in the carrom lobby, with its own connection', async () => {
+    const { logIn, ssid } = visitor(service.url);
+    await logIn('9000000002');
+    const connect = async (path: string) => {
+      const headers = { cookie: `SSID=${ssid()}` };
+      const socket = new WebSocket(`${service.url.replace('http', 'ws')}/${path}`, { headers });
+      await new Promise((resolve) => socket.on('open', resolve));
+      return socket;
+    };
+    const [lobby, notifier] = await Promise.all(['carrom', 'notifier'].map(connect));
+    lobby?.send(JSON.stringify({ type: 'ready', sessionId: ssid() }));
+    await nextFrame(lobby as WebSocket, 'readyResponse');
+    const told = new Promise<void>((resolve) => {
+      notifier?.on('message', (data) => String(data).includes('"balance-5002') && resolve());
+    });
+    notifier?.send('{"type":"initMessage"}');
+    await nextFrame(notifier as WebSocket);
+    const { world } = service;
+    world.tick();
+    world.ledger.post(5002, world.now(), 'Won', { winnings: 10 });
+    world.tick();
+    await told;
+    for (const socket of [lobby, notifier]) socket?.close();
+  });
+
   it('moves a match to the live list at its start and tells everybody', async () => {
     const { ask, logIn, ssid } = visitor(service.url);
     await logIn('9000000001');
@@ -196,13 +237,24 @@ describe('the service, from login to a push', () => {
 
     const socket = new WebSocket(`${service.url.replace('http', 'ws')}/ws`);
     await new Promise((resolve) => socket.on('open', resolve));
+    socket.send(JSON.stringify({ type: 'ready', sessionId: { toString: 1, valueOf: 1 } }));
     socket.send(JSON.stringify({ type: 'ready', sessionId: ssid(), time: 0 }));
     expect(await nextFrame(socket, 'readyResponse')).toMatchObject({ userId: 5001 });
     const pushed = Promise.all(
       ['leaderboard', 'refreshfixture', 'liveMatchUpdate'].map((type) => nextFrame(socket, type)),
     );
+    const notifier = new WebSocket(`${service.url.replace('http', 'ws')}/notifier`);
+    await new Promise((resolve) => notifier.on('open', resolve));
+    notifier.send('{"type":"initMessage"}');
+    const { world } = service;
+    const [, later] = world.fixtures(1).filter((fixture) => fixture.isOpen(world.now()));
+    const renamed = new Promise<void>((resolve) => {
+      notifier.on('message', (data) => String(data).includes(`matchId\\":${later?.id}`) && resolve());
+    });
     await ask('/dev/clock', { by: wait + 60_000 });
     const [ranks] = await pushed;
+    await renamed;
+    notifier.close();
     expect(ranks).toMatchObject({ username: 'AshaPlays', rank: expect.any(Number) });
     expect(ranks?.leaderboard).not.toHaveLength(0);
     socket.close();
@@ -264,6 +316,26 @@ describe('the money in the world', () => {
     }
   });
 
+  it('pays who reaches the chosen target, and who has more points than the expert', () => {
+    const world = new World(1);
+    const [joining] = world.joinings.filter(({ milestone, result }) => milestone && result);
+    if (!joining) throw new Error('The seed has nobody against a target');
+    const fixture = world.fixture(joining.matchId) as Fixture;
+    const prizeIn = (no: number, by: Partial<Joining>) => {
+      const template = catalogue.find((entry) => entry.no === no) as Template;
+      return standings(world, contestOf(fixture, template, 0)).of({ ...joining, ...by }).prizeAmount;
+    };
+    const { totalScore: score } = standings(world, findContest(fixture, joining.contestId) as Contest).of(
+      joining,
+    );
+    const prizeFor = (target: number) => prizeIn(11, { milestone: { score: target, multiplier: 4 } });
+    expect([prizeFor(score), prizeFor(score + 0.5)]).toEqual([joining.fee * 4, 0]);
+
+    const user = world.users.byId(joining.userId) as User;
+    const same = world.saveTeam(user, fixture, world.crowd(fixture).lineup(CROWD_TEAMS));
+    expect(prizeIn(17, { teamId: same.id, milestone: undefined })).toBe(0);
+  });
+
   it('never spends what is not there', () => {
     const world = new World(1, 'poor-user');
     const { ledger, joinings } = world;
@@ -274,6 +346,35 @@ describe('the money in the world', () => {
     expect(ledger.balance(5001)).toMatchObject({ deposit: 0, winnings: 10 });
     if (payment) ledger.refund(payment, 0, 'Called off');
     expect(ledger.balance(5001)).toMatchObject({ deposit: 30, winnings: 30 });
+  });
+
+  it('spends promo cash first, the part that ends first before the others, and gives it back to the same part', () => {
+    const ledger = new Ledger();
+    const wallet = () => [ledger.cash(1), ...ledger.promoCash(1).map(({ amount }) => amount)];
+    const [soon, later] = [HOUR, 2 * HOUR];
+    ledger.post(1, 0, 'Added cash', { deposit: 10 });
+    ledger.post(1, 0, 'Gift', { bonus: 200 }, later);
+    ledger.post(1, 0, 'Gift', { bonus: 100 }, soon);
+    expect(ledger.spend(1, 0, 'Too dear', 310.01)).toBeNull();
+
+    const first = ledger.spend(1, 0, 'Joined', 60) as Posting;
+    expect(wallet()).toEqual([250, 40, 200]);
+    ledger.refund(first, 0, 'Called off');
+    expect(wallet()).toEqual([310, 100, 200]);
+
+    const second = ledger.spend(1, 0, 'Joined', 149.5) as Posting;
+    ledger.expire(soon);
+    expect(wallet()).toEqual([160.5, 150.5]);
+    // One of its two parts has ended meanwhile.
+    ledger.refund(second, soon + 1, 'Called off');
+    expect(wallet()).toEqual([210, 200]);
+
+    const third = ledger.spend(1, soon + 1, 'Joined', 205) as Posting;
+    expect([ledger.balance(1).deposit, ledger.spent(1)]).toEqual([5, 5]);
+    ledger.expire(later);
+    expect(wallet()).toEqual([5]);
+    ledger.refund(third, later, 'Called off');
+    expect([wallet(), ledger.balance(1).bonus, ledger.spent(1)]).toEqual([[10], 0, 0]);
   });
 });
 
@@ -302,7 +403,10 @@ it('goes on for days with live matches, without growing, and pays abandoned ones
   const sumOf = (start: string) =>
     ledger.postings
       .filter(({ note }) => note.startsWith(start) && !note.includes('carrom'))
-      .reduce((sum, { amounts: { deposit = 0, winnings = 0 } }) => sum + deposit + winnings, 0);
+      .reduce(
+        (sum, { amounts: { deposit = 0, winnings = 0, bonus = 0 } }) => sum + deposit + winnings + bonus,
+        0,
+      );
   const refunded = joinings.filter(({ result }) => result?.rank === 0);
   expect(refunded.length).toBeGreaterThan(3);
   expect(sumOf('Refund')).toBe(refunded.reduce((sum, { fee }) => sum + fee, 0));

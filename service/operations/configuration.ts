@@ -132,6 +132,7 @@ const appConfigs = {
     lbPageAbandonedText: 'This leaderboard was called off',
   },
   quizzer: {
+    headerTitle: 'Quiz',
     quizIconUrl: pictureUrl('quiz'),
     ctaInMoreVisible: true,
     tooltip: {

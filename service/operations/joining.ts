@@ -16,7 +16,7 @@ import { contestFor, contestListFor } from './contests';
 import { contestOfMatch, fixtureOf } from './lookups';
 import { mustBeInTime, nestedTeams, ownTeam, userTeam } from './teams';
 
-const UNKNOWN_CODE = 404;
+const NOT_HERE = 404;
 const NOT_JOINED = 154;
 const BOOSTED = 155;
 
@@ -79,8 +79,10 @@ const validation = {
 /** The private contest behind an invitation. */
 function invitedTo(world: World, inviteCode: string, matchId?: number | null): Contest {
   const contest = hostedUnder(inviteCode.trim().toUpperCase(), world.allFixtures);
-  if (!contest || (matchId != null && contest.fixture.id !== matchId))
-    throw new Refusal(UNKNOWN_CODE, 'There is no contest with this code');
+  if (!contest) throw new Refusal(NOT_HERE, 'There is no contest with this code');
+  const { id, home, away } = contest.fixture;
+  if (matchId != null && id !== matchId)
+    throw new Refusal(NOT_HERE, `This code is for a contest of ${home.short} vs ${away.short}`);
   mustBeInTime(world, contest.fixture);
   return contest;
 }

@@ -21,9 +21,15 @@ function mustMatchOtp({ users }: World, mobile: string, otp: string, status?: nu
   if (!users.takeCode(mobile, otp)) throw new Refusal(1301, 'Incorrect OTP. Please try again', { status });
 }
 
-function register(world: World, mobile: string, email = '') {
-  const invitedBy = world.users.invitations.get(mobile);
-  const user = world.users.add(email ? { mobile, email } : { mobile, invitedBy });
+/** On a first start the client sends no code yet: the install itself knows who has invited the user. */
+function codeOfInstall(attribution: unknown) {
+  const { utmParams } = (attribution ?? {}) as { utmParams?: { reqQueryParams?: { refCode?: unknown } } };
+  const code = utmParams?.reqQueryParams?.refCode;
+  return text.accepts(code) ? code : undefined;
+}
+
+function register(world: World, identity: Pick<User, 'mobile'> & Partial<Pick<User, 'email' | 'invitedBy'>>) {
+  const user = world.users.add(identity);
   if (!world.scenario.isEverybodyPoor) {
     world.ledger.post(user.id, world.now(), 'Welcome gift', WELCOME_GIFT);
   }
@@ -44,11 +50,11 @@ function secondFactor({ users }: World, { mobile }: User) {
 export const loginAnswers = {
   '/api/fl/auth/v3/getOtp': openOperation(
     { ...device, email: optional(text), mobile: text, state: optional(text), refCode: optional(text) },
-    ({ world, body: { mobile, email, refCode } }) => {
+    ({ world, body: { mobile, email, refCode, nae } }) => {
       if (!/^\d{10}$/.test(mobile)) throw new Refusal(1201, 'Please enter a valid mobile number');
       const user = world.users.find(mobile);
       if (!user && email && world.users.find(email)) throw new Refusal(1202, 'Email is already registered');
-      const host = refCode && whoInvites(world, refCode);
+      const host = whoInvites(world, refCode || codeOfInstall(nae));
       if (host) world.users.invitations.set(mobile, host.id);
       const identity = user
         ? { challenge: world.users.beginLogin(user) }
@@ -79,7 +85,7 @@ export const loginAnswers = {
     ({ world, body: { mobile, otp }, logIn }) => {
       mustMatchOtp(world, mobile, otp);
       const known = world.users.find(mobile);
-      const user = known ?? register(world, mobile);
+      const user = known ?? register(world, { mobile, invitedBy: world.users.invitations.get(mobile) });
       logIn(user);
       const identity = { userId: user.id, challenge: user.challenge };
       return { success: true, ...identity, data: { register: !known, ...identity } };
@@ -170,10 +176,11 @@ export const loginAnswers = {
   })),
   '/api/fl/auth/v3/social/login': openOperation(
     { ...device, value: record, attributionData: anything },
-    ({ world, body: { value }, logIn }) => {
+    ({ world, body: { value, nae }, logIn }) => {
       const email = `social${value.social_userid}@example.com`.toLowerCase();
       const known = world.users.find(email);
-      logIn(known ?? register(world, '', email));
+      const invitedBy = whoInvites(world, codeOfInstall(nae))?.id;
+      logIn(known ?? register(world, { mobile: '', email, invitedBy }));
       return { success: true, data: { register: !known } };
     },
   ),

@@ -69,9 +69,7 @@ export const moneyAnswers = {
           practicebalance,
           withdrawable,
         },
-        promoCashExpiry: world.ledger
-          .promoCash(user.id, now)
-          .map(({ amount, expiry }) => ({ amount, expiry })),
+        promoCashExpiry: world.ledger.promoCash(user.id),
       },
       bonusList: {
         bonusList: world.bonuses.of(user.id, now).map(({ total, released, expiryTime }) => ({

@@ -9,12 +9,11 @@ import { squadPlayer } from '../world/squads';
 import { fixtureOf } from './lookups';
 
 const SERIES = 6;
-/** T20, one-day, test, and the yearly show match. */
+/** T20, one-day and test. */
 const FORMATS = [
   { gameType: 1, innings: 48 },
   { gameType: 2, innings: 31 },
   { gameType: 3, innings: 12 },
-  { gameType: 100, innings: 2 },
 ];
 
 type Career = PlayerProfile['careerStatistics'];

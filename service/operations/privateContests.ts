@@ -1,3 +1,4 @@
+import type { PrizeStructureEntry } from '@/core/records/contests';
 import type { PrivateContestForm } from '@/core/records/joins';
 import { type Answers, operation, Refusal } from '../http/operation';
 import { type Field, listOf, number, oneOf, optional, record, text } from '../http/shape';
@@ -26,6 +27,9 @@ const digits: Field<number | string> = {
 };
 const yesOrNo = oneOf<boolean | 0 | 1>(true, false, 0, 1);
 
+const isSound = ({ rank, amount }: PrizeStructureEntry) =>
+  /^[1-9]\d*(-[1-9]\d*)?$/.test(rank) && placesIn(rank) > 0 && number.accepts(amount) && amount >= 0;
+
 /** Says what is wrong with a contest that somebody wants to host. */
 function mustBeAllowed(world: World, user: User, fixture: Fixture, form: HostedForm) {
   const { minTeams, maxTeams, maxEfee, maxWnrPerc, sfeeNoRevShare } = hostingRules;
@@ -37,7 +41,8 @@ function mustBeAllowed(world: World, user: User, fixture: Fixture, form: HostedF
     !form.name.trim() ||
     !(Number.isInteger(size) && size >= minTeams && size <= maxTeams) ||
     !(fee >= 0 && fee <= maxEfee) ||
-    (fee > 0 && !(winners >= 1 && winners <= mostWinners && bands.length)) ||
+    (fee > 0 ? !(winners >= 1 && winners <= mostWinners && bands.length) : bands.length > 0) ||
+    !bands.every(isSound) ||
     // Shares are rounded to paise, a place at a time.
     prizes > pool + winners / 100;
   mustBeInTime(world, fixture);

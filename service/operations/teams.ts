@@ -16,6 +16,7 @@ const BROKEN_RULE = 301;
 const TOO_MANY_TEAMS = 302;
 const SAME_TEAM = 303;
 const TOO_LATE = 304;
+const TOO_EARLY = 305;
 
 export function userTeam({ players, allowsSubstitutes }: Fixture, team: Team): UserTeam {
   const nameOf = (playerId: number) => players.find(({ id }) => id === playerId)?.short ?? '';
@@ -154,8 +155,11 @@ export const teamAnswers = {
   ),
   '/api/lobbyApi/userteams/v1/getTeamDetails': operation(
     { matchId: number, teamId: number, contestId: optional(number), nonCashAppVersion: flag },
-    ({ world, body }) => {
+    ({ world, user, body }) => {
       const fixture = fixtureOf(world, body.matchId);
+      const isOwn = world.teamsOf(user, fixture.id).some(({ id }) => id === body.teamId);
+      if (!isOwn && fixture.phase(world.now()) === 'upcoming')
+        throw new Refusal(TOO_EARLY, "Others' teams show once the match has started");
       const lineup = world.lineup(fixture, body.teamId);
       if (!lineup) throw new Refusal(404, 'This team is not available');
       return teamDetail(world, fixture, body.teamId, lineup);

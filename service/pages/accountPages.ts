@@ -12,8 +12,8 @@ const postings = ({ world, user }: Visit) =>
 
 function history(visit: Visit, note?: string) {
   const list = postings(visit).flatMap((posting) => {
-    const { deposit = 0, winnings = 0 } = posting.amounts;
-    const cash = deposit + winnings;
+    const { deposit = 0, winnings = 0, bonus = 0 } = posting.amounts;
+    const cash = deposit + winnings + bonus;
     if (!cash || (note && posting.note !== note)) return [];
     // A little is released with every contest: the page's script makes one line a day of it.
     const isDaily = posting.note === RELEASE_NOTE;
@@ -73,10 +73,10 @@ ${follow('lobby/bonuscash', 'See your bonus cash')}`,
 
 export const limits = (): Page => ({
   title: 'Add Cash Limits',
-  body: html`${rows([
+  body: rows([
     ['For a day', rupees(10_000)],
     ['For a month', rupees(50_000)],
-  ])}<p>You can lower your limits at any time. Raising them takes two days.</p>`,
+  ]),
 });
 
 export const withdraw = ({ world, user, query }: Visit): Page => {

@@ -1,8 +1,15 @@
 import { addCashLimits } from '../world/addCashLimits';
-import { rupees, type Visit } from './page';
+import { withdraw } from './accountPages';
+import { type Page, rupees, type Visit } from './page';
 import { scratchPrize } from './sheets';
 
-type Reply = { say: string; hasFailed?: true; send?: { type: number; data?: object }[] };
+type Reply = {
+  say: string;
+  hasFailed?: true;
+  send?: { type: number; data?: object }[];
+  /** What the page shows from then on, when that is something else. */
+  page?: Page;
+};
 type Fields = Record<string, string | undefined>;
 
 const ADD_CASH_COMPLETED = 29;
@@ -30,7 +37,8 @@ export const actions: Record<string, (visit: Visit, fields: Fields) => Reply> = 
     const hasEnough = amount > 0 && amount <= world.ledger.balance(user.id)[pocket];
     if (!hasEnough) return refused('That is more than you can withdraw');
     world.ledger.post(user.id, world.now(), 'Withdrawn', { [pocket]: -amount });
-    return { say: 'On its way to your bank' };
+    const query = { walletType: pocket === 'hosting' ? '2' : undefined };
+    return { say: 'On its way to your bank', page: withdraw({ world, user, query }) };
   },
   address({ user }) {
     user.hasAddress = true;

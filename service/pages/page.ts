@@ -13,22 +13,25 @@ export type Page = {
   body: Html;
 };
 
-export const document = ({ title, kind, script, body }: Page) =>
+/** All that stands on a page. */
+export const content = ({ title, body }: Page) => html`<h1>${title}</h1>
+${body}`;
+
+export const document = (page: Page) =>
   html`<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${title}</title>
+<title>${page.title}</title>
 <link rel="stylesheet" href="/pages/assets/page.css">
 <script src="/pages/assets/page.js"></script>
 </head>
-<body class="${kind ?? 'full'}">
+<body class="${page.kind ?? 'full'}">
 <main>
-<h1>${title}</h1>
-${body}
+${content(page)}
 </main>
-${script && html`<script src="/pages/assets/${script}.js"></script>`}
+${page.script && html`<script src="/pages/assets/${page.script}.js"></script>`}
 </body>
 </html>`.markup;
 

@@ -3,6 +3,9 @@
 import { get, request } from 'node:http';
 import { usualZones } from '../sockets/zoneMessages';
 import { startService } from '../startService';
+import { prizeOfTable, type Tournament } from '../world/carromTournaments';
+import { HOUR } from '../world/fixtures';
+import { rupees } from './page';
 
 // On a busy machine a whole world takes its time.
 jest.setTimeout(60_000);
@@ -51,21 +54,22 @@ test('every page that the configuration names is there, and no name of one ends 
   expect(missing).toEqual([]);
 });
 
-test("the store's app, where nobody hosts a contest, is not asked to", async () => {
+test("the store's app, where nobody hosts a contest or doubles a prize, is not asked to", async () => {
   const matchId = service.world.fixtures(1).find((fixture) => fixture.isOpen(service.world.now()))?.id;
   const seenBy = async (isNonCashAppVersion: boolean) => {
     const list = { matchId, contestCategory: '2,3,4', isParentSupported: true, isNonCashAppVersion };
     const { shareCard } = JSON.parse((await ask('/api/lobbyApi/v1/getContests', list)).text);
     const zones = JSON.stringify(usualZones('android', service.world, isNonCashAppVersion));
+    const { text: promotions } = await ask('/pages/promotions.html');
     return [
       !!shareCard,
       zones.includes('INVITECONTEST'),
-      (await ask('/pages/promotions.html')).text.includes('Host your own'),
+      ...['Host your own', 'Double your winnings'].map((offer) => promotions.includes(offer)),
     ];
   };
   expect([await seenBy(false), await seenBy(true)]).toEqual([
-    [true, true, true],
-    [false, false, false],
+    [true, true, true, true],
+    [false, false, false, false],
   ]);
 });
 
@@ -84,7 +88,9 @@ test('money moves once, and only as far as there is some', async () => {
     (await ask('/pages/do/withdraw', { pocket: 'winnings', amount: `${before.winnings + 1}` })).code,
   ).toBe(400);
   const again = { pocket: 'winnings', amount: '1', attempt: 'a' };
-  expect(await ask('/pages/do/withdraw', again)).toEqual(await ask('/pages/do/withdraw', again));
+  const withdrawn = await ask('/pages/do/withdraw', again);
+  expect(await ask('/pages/do/withdraw', again)).toEqual(withdrawn);
+  expect(JSON.parse(withdrawn.text).content).toContain(rupees(before.winnings - 1));
   await ask('/pages/do/scratch', { card: '9' });
   await ask('/pages/do/scratch', { card: '9' });
   const after = ledger.balance(5001);
@@ -92,4 +98,26 @@ test('money moves once, and only as far as there is some', async () => {
   expect(after.winnings).toBe(before.winnings - 1);
   expect(after.coins - before.coins).toBeLessThan(11);
   expect(after.coins).toBeGreaterThan(before.coins);
+});
+
+test.each([
+  [true, 1],
+  [false, 0],
+])('a finished carrom tournament shows who has won the table: the user, %s', async (hasWon, wins) => {
+  const { world } = service;
+  const user = world.users.add({ mobile: '9812345699', loginId: 'Zarina' });
+  world.ledger.post(user.id, world.now(), 'Added cash', { deposit: 500 });
+  cookie = `SSID=${world.users.logIn(user)}`;
+  const tournament = world.carrom.tournaments.find(
+    (each) => each.pool && each.demand < each.places && !world.carrom.enter(user, each),
+  ) as Tournament;
+  const page = async () => (await ask(`/pages/tournament.html?trnId=${tournament.id}`)).text;
+  world.moveClock(tournament.startsAt - world.now());
+  world.carrom.startPlaying(user.id, tournament.id);
+  expect(await page()).not.toContain('Zarina');
+  world.carrom.getUp(user.id, hasWon);
+  world.moveClock(HOUR);
+  const [, first = ''] = /1\. (.*?)<\/li>/.exec(await page()) ?? [];
+  expect(first).toContain(rupees(prizeOfTable(tournament)));
+  expect(first.split('Zarina')).toHaveLength(wins + 1);
 });

@@ -137,6 +137,11 @@ export const points = (): Page => ({
 
 type Offer = readonly [picture: string, title: string, line: string];
 
+const doubled: Offer = [
+  'doubled',
+  'Double your winnings',
+  'In some contests the result of the match doubles every prize.',
+];
 const mega: Offer = ['cricket', 'Mega contest of the day', 'Nearly half of all teams win.'];
 const hosting: Offer = ['private', 'Host your own contest', 'Earn a share of every contest that you fill.'];
 const bonusCash: Offer = ['coins', 'Play more, pay less', 'Bonus cash lowers your next entry fee.'];
@@ -148,12 +153,12 @@ const offers = (list: Offer[]) =>
   )}`;
 const playNow = tell('TQLogoClick', 'Play now', [], 'go');
 
-/** An app that hides cash shows no balance, and nobody hosts a contest in it. */
+/** An app that hides cash shows no balance, and in it nobody hosts a contest or doubles a prize. */
 export const promotions = (hidesCash: boolean): Page => ({
   title: 'Promotions',
   body: hidesCash
     ? html`${offers([mega, bonusCash])}${playNow}`
-    : html`${offers([mega, hosting, bonusCash])}${tell('refreshBalance', 'Refresh my balance', [], 'plain')}${playNow}`,
+    : html`${offers([doubled, mega, hosting, bonusCash])}${tell('refreshBalance', 'Refresh my balance', [], 'plain')}${playNow}`,
 });
 
 const videos = ['How I won with a team of bowlers', 'Choosing a captain', 'My first mega contest'];

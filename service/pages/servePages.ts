@@ -7,7 +7,7 @@ import * as account from './accountPages';
 import { actions } from './actions';
 import { html } from './html';
 import { leaderboardPage } from './leaderboardPages';
-import { document, type Page, type Visit } from './page';
+import { content, document, type Page, type Visit } from './page';
 import * as plain from './plainPages';
 import * as sheets from './sheets';
 import { videoPage } from './videoPage';
@@ -125,8 +125,8 @@ export function servePages(app: FastifyInstance, world: World) {
       const key = `${visit.user.id} ${action} ${attempt}`;
       const result = answers.get(key) ?? run(visit, fields);
       if (attempt) answers.set(key, result);
-      const { hasFailed, ...answer } = result;
-      return reply.code(hasFailed ? 400 : 200).send(answer);
+      const { hasFailed, page, ...answer } = result;
+      return reply.code(hasFailed ? 400 : 200).send({ ...answer, content: page && content(page).markup });
     },
   );
 }

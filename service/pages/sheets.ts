@@ -1,4 +1,7 @@
-import { prizeOfTable } from '../world/carromTournaments';
+import { prizeOfTable, type Tournament } from '../world/carromTournaments';
+import { firstNames } from '../world/clubs';
+import { dice } from '../world/dice';
+import type { User } from '../world/users';
 import { html } from './html';
 import { moment, type Page, rows, rupees, send, type Visit } from './page';
 
@@ -7,6 +10,9 @@ const TOURNAMENT_RULES = 33;
 const REQUEST_PERMISSION = 101;
 const CAMERA = 2;
 const ASKED_BY_IDENTITY_PAGE = 101;
+
+const COMPLETED = 60;
+const SEATED = 2;
 
 const close = html`<button type="button" class="round" aria-label="Close" data-send="${CLOSE}">×</button>`;
 const status = html`<p role="status"></p>`;
@@ -61,17 +67,32 @@ export const identity = (): Page => ({
 </form>${status}`,
 });
 
+/** The four of a table, the winner first. */
+function tableOf({ loginId, id }: User, tournament: Tournament, hasWon: boolean) {
+  const { shuffled, int } = dice('table', tournament.id, id);
+  const others = shuffled(firstNames).slice(0, 3);
+  const place = hasWon ? 0 : int(1, 3);
+  const players = others.map((name) => `${name}${int(100, 9999)}`).toSpliced(place, 0, loginId);
+  const prize = prizeOfTable(tournament);
+  return players.map((name, index) => {
+    const note = index === place ? 'You' : undefined;
+    return [`${index + 1}. ${name}`, !index && prize ? rupees(prize) : '', note] as const;
+  });
+}
+
 export function tournament({ world, user, query }: Visit): Page {
   const found = world.carrom.tournaments.find(({ id }) => `${id}` === query.trnId);
   const rules = send(TOURNAMENT_RULES, 'Rules');
   if (!found) return { title: 'Tournament', kind: 'sheet', body: html`${close}<p>It is over.</p>${rules}` };
   const record = world.carrom.record(user, found);
-  const { totalPrizePool, joinCnt, maxPlayers } = record;
+  const { totalPrizePool, joinCnt, maxPlayers, state, userStatus } = record;
+  const hasWon = world.carrom.resultOf(user, found);
+  const isDecided = hasWon !== undefined && state === COMPLETED && userStatus === SEATED;
   return {
     title: record.displayName,
     kind: 'sheet',
-    body: html`${close}${rows([
-      ['Starts', moment(record.startTs)],
+    body: html`${close}${isDecided && html`<h2>Your table</h2>${rows(tableOf(user, found, hasWon))}`}${rows([
+      [isDecided ? 'Started' : 'Starts', moment(record.startTs)],
       ['Players', `${joinCnt} of ${maxPlayers}`, 'Four at each table'],
       ['Entry fee', record.entryFee ? rupees(record.entryFee) : 'Free'],
       totalPrizePool

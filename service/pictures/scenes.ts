@@ -57,6 +57,14 @@ const scenes: Record<string, Scene> = {
     below: 'The best of the series share the prizes',
     motif: trophy(600, 104, 1.55) + coin(506, 156, 0.5) + coin(684, 150, 0.62),
   },
+  doubled: {
+    from: '#7f1d1d',
+    to: '#e0562b',
+    accent: palette.gold,
+    headline: 'Double your winnings',
+    below: 'Twice the prize, if the result is right',
+    motif: trophy(544, 104, 1.15) + trophy(668, 104, 1.15),
+  },
   benefits: {
     from: '#1f2937',
     to: '#4b5563',
@@ -113,7 +121,7 @@ export function banner(name: string, height = HEIGHT) {
   );
 }
 
-/** What lies behind the print of a ticket. */
+/** What lies behind the print of a ticket: its name is above, the count in the lower right corner. */
 export function ticketPicture(name: string) {
   const scene = scenes[name];
   return (
@@ -123,8 +131,7 @@ export function ticketPicture(name: string) {
       244,
       gradient('ground', scene.from, scene.to, 20),
       box(0, 0, 606, 244, 'url(#ground)'),
-      rays(470, '#fff'),
-      `<g transform="translate(-140 0)">${scene.motif}</g>`,
+      `<g transform="translate(-355 77) scale(.8)">${rays(600, '#fff', 300)}${scene.motif}</g>`,
     )
   );
 }

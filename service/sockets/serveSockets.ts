@@ -20,7 +20,7 @@ export function serveSockets(app: FastifyInstance, world: World, log: (line: str
   const clients: Record<'main' | 'carrom', Client[]> = { main: [], carrom: [] };
   let channels = 0;
   const noteWhoIsOnline = () => {
-    world.online = new Set(clients.main.map(({ userId }) => userId));
+    world.online = new Set(Object.values(clients).flatMap((list) => list.map(({ userId }) => userId)));
   };
 
   world.listen((push, { userId, socket: kind }) => {
@@ -46,7 +46,7 @@ export function serveSockets(app: FastifyInstance, world: World, log: (line: str
         const frame = parsed(data);
         if (frame?.type === 'heartbeat') return send({ type: 'heartbeatAck' });
         if (frame?.type !== 'ready') return log(`${path}: a frame of no known type: ${data}`);
-        const ssid = String(frame.sessionId);
+        const ssid = typeof frame.sessionId === 'string' ? frame.sessionId : '';
         const user = world.users.ofSession(ssid);
         if (!user) return log(`${path}: "ready" without a session`);
         clients[kind].push({ socket, host: request.host, userId: user.id, ssid });

@@ -36,25 +36,32 @@ const card = (id: number, position: number, headertext: string, mainBodytext: st
   }),
 });
 
-/**
- * What a user finds in the zones of the lobby and the contest lists right after the start. Nobody hosts a contest
- * among friends in an app that hides cash.
- */
+const openFixtures = (world: World) => world.allFixtures.filter((fixture) => fixture.isOpen(world.now()));
+
+/** The match that the lobby's first banner leads to. */
+export const nextMatch = (world: World) => openFixtures(world).find(({ sport }) => sport === 1);
+
+/** Nobody hosts a contest among friends in an app that hides cash. */
+export const lobbyBanners = (platform: Platform, world: World, hidesCash = false): ZoneMessage => ({
+  zoneDataList: [
+    {
+      zone: zoneIds[platform].top,
+      dataList: [
+        banner(9101, 'cricket', 'navigate-contests', { payload: { matchId: nextMatch(world)?.id } }),
+        banner(9102, 'football', 'DEEPLINK', { landingPageURL: `${BASE}/lobby/promotions` }),
+        hidesCash ? banner(9103, 'kabaddi', '') : banner(9103, 'friends', 'INVITECONTEST'),
+      ],
+    },
+  ],
+});
+
+/** What a user finds in the zones of the lobby and the contest lists right after the start. */
 export function usualZones(platform: Platform, world: World, hidesCash = false): ZoneMessage {
   const zones = zoneIds[platform];
-  const open = world.allFixtures.filter((fixture) => fixture.isOpen(world.now()));
-  const match = open.find(({ sport }) => sport === 1);
-  const matchofDisplay = open.map(({ id }) => id);
+  const matchofDisplay = openFixtures(world).map(({ id }) => id);
   return {
     zoneDataList: [
-      {
-        zone: zones.top,
-        dataList: [
-          banner(9101, 'cricket', 'navigate-contests', { payload: { matchId: match?.id } }),
-          banner(9102, 'football', 'DEEPLINK', { landingPageURL: `${BASE}/lobby/promotions` }),
-          hidesCash ? banner(9103, 'kabaddi', '') : banner(9103, 'friends', 'INVITECONTEST'),
-        ],
-      },
+      ...lobbyBanners(platform, world, hidesCash).zoneDataList,
       {
         zone: zones.lobbyCards,
         dataList: [

@@ -160,6 +160,12 @@ export class Carrom {
   canPlay = (user: User, tournament: Tournament) =>
     stateOf(tournament, this.world.now()) === IN_PROGRESS && this.placeOf(user, tournament).userStatus === 2;
 
+  /** Whether the user has won their table; nothing until that is final. */
+  resultOf(user: User, tournament: Tournament): boolean | undefined {
+    const entry = this.entriesIn(tournament).find(({ userId }) => userId === user.id);
+    return entry?.isSettled ? entry.hasWon === true : undefined;
+  }
+
   startPlaying(userId: number, tournamentId: number) {
     this.player(userId).board = { tournamentId };
   }

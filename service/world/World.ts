@@ -88,6 +88,7 @@ export class World {
     payCoins(this);
     this.challenges.update();
     this.carrom.update();
+    this.ledger.expire(this.now());
     for (const schedule of Object.values(this.schedules)) schedule.extend(this.now());
     for (const id of this.crowds.keys()) if (!this.fixture(id)) this.crowds.delete(id);
     this.push();

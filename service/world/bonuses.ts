@@ -1,5 +1,6 @@
 import type { Millis } from '@/core/records/units';
 import { DAY } from './fixtures';
+import { inPaise } from './prizes';
 import type { Joining } from './users';
 import type { World } from './World';
 
@@ -25,15 +26,23 @@ export class Bonuses {
       .sort((a, b) => a.expiryTime - b.expiryTime);
   }
 
-  release(world: World, { userId, payment }: Joining, at: Millis) {
-    const { deposit = 0, winnings = 0 } = payment.amounts;
-    const [bonus] = this.of(userId, at);
-    if (!bonus) return;
-    const due = Math.min(bonus.total - bonus.released, -(deposit + winnings) * RELEASED);
-    const amount = Math.floor(due * 100) / 100;
-    if (amount <= 0) return;
-    bonus.released = Math.round((bonus.released + amount) * 100) / 100;
-    world.ledger.post(userId, at, RELEASE_NOTE, { deposit: amount });
-    world.send({ type: 'bonusReleased', bonusReleased: amount }, userId);
+  /** After a match: to each of its players once, for all their contests together. */
+  release(world: World, joinings: readonly Joining[], at: Millis) {
+    for (const userId of new Set(joinings.map((joining) => joining.userId))) {
+      const paid = joinings
+        .filter((joining) => joining.userId === userId)
+        .reduce((sum, { payment: { amounts } }) => sum - (amounts.deposit ?? 0) - (amounts.winnings ?? 0), 0);
+      const due = Math.floor(inPaise(paid) * RELEASED);
+      let left = due;
+      for (const bonus of this.of(userId, at)) {
+        const part = Math.min(inPaise(bonus.total - bonus.released), left);
+        bonus.released = (inPaise(bonus.released) + part) / 100;
+        left -= part;
+      }
+      const amount = (due - left) / 100;
+      if (!amount) continue;
+      world.ledger.post(userId, at, RELEASE_NOTE, { deposit: amount });
+      world.send({ type: 'bonusReleased', bonusReleased: amount }, userId);
+    }
   }
 }

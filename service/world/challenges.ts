@@ -57,6 +57,15 @@ function progressOf(goal: Goal, joinings: Joining[], from: Millis, now: Millis):
   return { progress: { completed, total: goal.total } };
 }
 
+/** Contests that are joined after the end don't count. */
+const progressUntil = (end: Millis, goal: Goal, paid: Joining[], from: Millis, now: Millis) =>
+  progressOf(
+    goal,
+    paid.filter(({ at }) => at > from && at < end),
+    from,
+    Math.min(now, end),
+  );
+
 /** One goal after the other: the next one opens when the last is reached, and none after one that was missed. */
 function stepsOf({ goals, length }: Chain, opened: Millis, paid: Joining[], now: Millis): Step[] {
   let opensAt = opened;
@@ -68,8 +77,11 @@ function stepsOf({ goals, length }: Chain, opened: Millis, paid: Joining[], now:
       opensAt = expiryAt;
       return { ...step, status: UPCOMING };
     }
-    const inTime = paid.filter(({ at }) => at > opensAt && at <= expiryAt + EXTRA_TIME);
-    const progress = progressOf(goal, inTime, opensAt, Math.min(now, expiryAt + EXTRA_TIME));
+    const inTime = progressUntil(expiryAt, goal, paid, opensAt, now);
+    const isNear = inTime.completedAt === undefined && inTime.progress.completed * 3 >= goal.total;
+    const isExtended = isNear && now >= expiryAt;
+    const end = isExtended ? expiryAt + EXTRA_TIME : expiryAt;
+    const progress = isExtended ? progressUntil(end, goal, paid, opensAt, now) : inTime;
     const step = { goal, opensAt, expiryAt, ...progress };
     if (progress.completedAt !== undefined) {
       opensAt = progress.completedAt;
@@ -77,12 +89,8 @@ function stepsOf({ goals, length }: Chain, opened: Millis, paid: Joining[], now:
     }
     isOpen = false;
     opensAt = expiryAt;
-    if (now < expiryAt) return { ...step, status: ONGOING };
-    const isNear = progress.progress.completed * 3 >= goal.total;
-    if (isNear && now < expiryAt + EXTRA_TIME) {
-      return { ...step, status: EXTENDED, expiryAt: expiryAt + EXTRA_TIME };
-    }
-    return { ...step, status: EXPIRED };
+    if (now >= end) return { ...step, status: EXPIRED };
+    return { ...step, status: isExtended ? EXTENDED : ONGOING, expiryAt: end };
   });
 }
 

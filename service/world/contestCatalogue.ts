@@ -12,6 +12,8 @@ export type Template = {
   winners: number;
   /** What the first rank gets, where it's more than its usual share of the pool. */
   firstPrize?: number;
+  /** What the first rank gets with its money. */
+  firstGoods?: string;
   /** How many teams want in until the deadline; more than `size` opens one contest after the other. */
   demand: number;
   /** Left out for clients that show nothing of cash offers. */
@@ -266,7 +268,7 @@ export const catalogue: Template[] = [
         entryPerPlayer: 0,
         winningPerPlayer: 0,
         prizeDescription: [
-          'Your team wins when it scores more than the target that you have chosen',
+          'Your team wins when it reaches the target that you have chosen',
           'The higher the target, the more you win',
         ],
       },
@@ -396,6 +398,7 @@ export const catalogue: Template[] = [
     fee: 69,
     pool: 110_000,
     winners: 800,
+    firstGoods: 'Smart TV',
     demand: 1350,
     more: () => ({
       contestName: 'Festival Contest',

@@ -4,7 +4,7 @@ import { catalogue, type Template } from './contestCatalogue';
 import { dice } from './dice';
 import { doublingOf } from './doubling';
 import type { Fixture } from './fixtures';
-import { prizeBands, sumOf } from './prizes';
+import { inPaise, prizeBands, sumOf, withRest } from './prizes';
 
 const TEMPLATE_STEP = 1000;
 const MATCH_STEP = 10_000_000;
@@ -98,8 +98,9 @@ export function crowdIn({ fixture, template, opening }: Contest, usersTeams: num
 export function bandsOf({ fixture, template }: Contest, teams: number, now: Millis): PrizeStructureEntry[] {
   const bands = template.more?.(now).prizeStructure ?? prizeBands(template);
   if (!template.host || now < fixture.startsAt) return bands;
-  const share = teams / template.size;
-  return bands.map((band) => ({ ...band, amount: Math.floor((band.amount ?? 0) * share * 100) / 100 }));
+  const part = (amount: number) => Math.floor((inPaise(amount) * teams) / template.size) / 100;
+  const shared = bands.map((band) => ({ ...band, amount: part(band.amount ?? 0) }));
+  return withRest(shared, part(sumOf(bands)));
 }
 
 export const withoutOffer = {

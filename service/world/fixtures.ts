@@ -24,7 +24,7 @@ export type Traits = {
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
-const REVIEW = 12 * MINUTE;
+export const REVIEW = 12 * MINUTE;
 const OPEN_BEFORE = 27 * HOUR;
 const LINEUPS_BEFORE = 40 * MINUTE;
 

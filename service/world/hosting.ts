@@ -4,7 +4,7 @@ import type { Millis } from '@/core/records/units';
 import type { Template } from './contestCatalogue';
 import { type Contest, contestOf, inviteCodeOf } from './contests';
 import type { Fixture } from './fixtures';
-import { sumOf } from './prizes';
+import { inPaise, sumOf, withRest } from './prizes';
 import type { User } from './users';
 
 export type HostedForm = {
@@ -58,11 +58,12 @@ export const poolOf = (fee: number, size: number, servicePerc: number) =>
 /** How a pool is shared among so many winners when the host doesn't say. */
 export function usualBands(pool: number, winners: number): PrizeStructureEntry[] {
   const rule = hostingRules.rangesList.find(({ minWnr, maxWnr }) => winners >= minWnr && winners <= maxWnr);
-  return (rule?.ranges ?? []).map(({ frm, to, przPerc }) => {
+  const bands = (rule?.ranges ?? []).map(({ frm, to, przPerc }) => {
     const last = to === -1 ? winners : to;
-    const amount = Math.floor((pool * przPerc) / (last - frm + 1)) / 100;
+    const amount = Math.floor((inPaise(pool) * przPerc) / (100 * (last - frm + 1))) / 100;
     return { rank: frm === last ? `${frm}` : `${frm}-${last}`, amount };
   });
+  return withRest(bands, pool);
 }
 
 export const hostedBy = (user: User, fixture: Fixture): Contest[] =>

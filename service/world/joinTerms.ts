@@ -1,4 +1,5 @@
 import type { ContestRecord } from '@/core/records/contests';
+import { inPaise } from './prizes';
 import type { Terms } from './terms';
 import type { User } from './users';
 import type { World } from './World';
@@ -29,14 +30,13 @@ export const TOO_LITTLE_CASH = 102;
 const PRICE_CHANGED = 906;
 
 const fault = (code: number, text: string): Fault => ({ code, text });
-const inPaise = (rupees: number) => Math.round(rupees * 100);
 
 /** What the user's discounts leave of the fee. `isOver`: the user counts on one that doesn't hold any more. */
 function discountedFee(contest: ContestRecord, wish: Wish, now: number) {
   const { entryFee, discountedEntryFee, userPromoCodeId, discountEndTime = 0, winDiscInfo } = contest;
   const holds = !!userPromoCodeId && wish.promoCodeId === userPromoCodeId && now <= discountEndTime;
   const fee = holds ? (discountedEntryFee ?? entryFee) : entryFee;
-  const wins = wish.winDiscIds ?? [];
+  const wins = [...new Set(wish.winDiscIds)];
   const winDiscIds = wins.filter((id) => winDiscInfo?.winDiscIds.includes(id));
   const isOver = (!!wish.promoCodeId && !holds) || winDiscIds.length < wins.length;
   // More wins than the fee is worth wait for the next team.

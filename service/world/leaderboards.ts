@@ -40,7 +40,7 @@ type Kind = Pick<Leaderboard, 'scheme' | 'prizes' | 'fans' | 'leastContests' | '
 };
 
 const days: Kind = {
-  names: ['Monsoon Masters', 'Weekend Stars', 'River Kings', 'Night Owls'],
+  names: ['Monsoon Masters', 'Weekend Stars', 'River Kings', 'Night Owls', 'Harvest Heroes'],
   length: DAY,
   start: -7 * HOUR,
   ahead: 42 * HOUR,

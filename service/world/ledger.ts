@@ -2,14 +2,24 @@ import type { Millis } from '@/core/records/units';
 
 const DAY = 24 * 3_600_000;
 
-/** Rupees in all pockets but the last. */
+/** Rupees in all pockets but the last. Promo cash is in `bonus`. */
 export type Pocket = 'deposit' | 'winnings' | 'bonus' | 'practice' | 'hosting' | 'coins';
 export type Amounts = Partial<Record<Pocket, number>>;
-export type Posting = { id: number; userId: number; at: Millis; amounts: Amounts; note: string };
+/** A present of promo cash, and what is left of it until it ends. */
+type Present = { userId: number; ends: Millis; left: number };
+export type Posting = {
+  id: number;
+  userId: number;
+  at: Millis;
+  amounts: Amounts;
+  note: string;
+  /** The promo cash in a payment: a refund gives it back to the same presents. */
+  taken?: { present: Present; amount: number }[];
+};
 
 const whole = (amount: number) => Math.round(amount * 100) / 100;
 
-/** Promo cash is a present for some days. */
+/** How long promo cash can be spent, unless the present says otherwise. */
 const PROMO_GOOD_FOR = 4 * DAY;
 
 const empty = (): Record<Pocket, number> => ({
@@ -26,11 +36,19 @@ export class Ledger {
   readonly postings: Posting[] = [];
   private readonly accounts = new Map<number, Posting[]>();
   private readonly sums = new Map<number, Record<Pocket, number>>();
-  private readonly expired = new Set<number>();
+  private readonly presents: Present[] = [];
   private readonly outlays = new Map<number, number>();
 
-  post(userId: number, at: Millis, note: string, amounts: Amounts): Posting {
-    const posting = { id: this.postings.length + 1, userId, at, note, amounts };
+  /** Promo cash that comes in is a present of its own. */
+  post(userId: number, at: Millis, note: string, amounts: Amounts, ends = at + PROMO_GOOD_FOR): Posting {
+    const { bonus = 0 } = amounts;
+    if (bonus > 0) this.presents.push({ userId, ends, left: bonus });
+    return this.enter({ userId, at, note, amounts });
+  }
+
+  private enter(entry: Omit<Posting, 'id'>): Posting {
+    const { userId, amounts } = entry;
+    const posting = { id: this.postings.length + 1, ...entry };
     this.postings.push(posting);
     const account = this.accounts.get(userId) ?? [];
     account.push(posting);
@@ -51,52 +69,76 @@ export class Ledger {
     return sums;
   }
 
+  /** Everything that pays for a contest. */
   cash(userId: number) {
-    const { deposit, winnings } = this.balance(userId);
-    return whole(deposit + winnings);
+    const { deposit, winnings, bonus } = this.balance(userId);
+    return whole(deposit + winnings + bonus);
   }
 
-  /** Presents of promo cash that still hold, the first to end first. */
-  promoCash(userId: number, now: Millis) {
-    return this.of(userId)
-      .filter(({ id, at, amounts: { bonus = 0 } }) => bonus > 0 && at <= now && !this.expired.has(id))
-      .map(({ id, at, amounts: { bonus = 0 } }) => ({ id, amount: bonus, expiry: at + PROMO_GOOD_FOR }))
-      .sort((a, b) => a.expiry - b.expiry);
+  private presentsOf(userId: number) {
+    return this.presents
+      .filter((present) => present.userId === userId && present.left > 0)
+      .sort((a, b) => a.ends - b.ends);
+  }
+
+  /** What is left of each present, the first to end first. */
+  promoCash(userId: number) {
+    return this.presentsOf(userId).map(({ left, ends }) => ({ amount: left, expiry: ends }));
+  }
+
+  private end(present: Present, at: Millis) {
+    const { userId, left } = present;
+    present.left = 0;
+    this.enter({ userId, at, note: 'Promo cash has expired', amounts: { bonus: -left } });
   }
 
   /** Takes back the promo cash whose time is up. */
   expire(now: Millis) {
-    for (const { id, userId, at, amounts } of [...this.postings]) {
-      const { bonus = 0 } = amounts;
-      if (bonus <= 0 || at + PROMO_GOOD_FOR > now || this.expired.has(id)) continue;
-      this.expired.add(id);
-      this.post(userId, at + PROMO_GOOD_FOR, 'Promo cash has expired', { bonus: -bonus });
+    for (const present of this.presents) {
+      if (present.left > 0 && present.ends <= now) this.end(present, present.ends);
     }
   }
 
-  /** Takes a price out of the deposits first, then the winnings; null, and nothing taken, when it's too much. */
+  /**
+   * Takes a price out of the promo cash first, then the deposits, then the winnings; null, and nothing taken, when
+   * it's too much.
+   */
   spend(userId: number, at: Millis, note: string, price: number, coins = 0): Posting | null {
-    const { deposit, winnings, coins: held } = this.balance(userId);
-    if (whole(deposit + winnings) < price || held < coins) return null;
-    const fromDeposit = Math.min(deposit, price);
-    this.outlays.set(userId, this.spent(userId) + price);
-    return this.post(userId, at, note, {
-      deposit: -fromDeposit,
-      winnings: -whole(price - fromDeposit),
-      ...(coins && { coins: -coins }),
+    const { deposit, coins: held } = this.balance(userId);
+    if (this.cash(userId) < price || held < coins) return null;
+    let own = price;
+    const taken = this.presentsOf(userId).flatMap((present) => {
+      const amount = Math.min(present.left, own);
+      if (!amount) return [];
+      present.left = whole(present.left - amount);
+      own = whole(own - amount);
+      return [{ present, amount }];
     });
+    const fromDeposit = Math.min(deposit, own);
+    this.outlays.set(userId, this.spent(userId) + own);
+    const amounts = {
+      deposit: -fromDeposit,
+      winnings: -whole(own - fromDeposit),
+      ...(taken.length && { bonus: -whole(price - own) }),
+      ...(coins && { coins: -coins }),
+    };
+    return this.enter({ userId, at, note, amounts, taken });
   }
 
-  /** Cash that the user has played for or bought something with, less what was given back. */
+  /** Own money that the user has played for or bought something with, less what was given back. */
   spent(userId: number) {
     return whole(this.outlays.get(userId) ?? 0);
   }
 
-  /** Puts everything back into the pocket that it came from. */
-  refund({ userId, amounts }: Posting, at: Millis, note: string) {
+  /** Puts everything back to where it came from. Promo cash keeps its end: what comes back later ends at once. */
+  refund({ userId, amounts, taken = [] }: Posting, at: Millis, note: string) {
     const { deposit = 0, winnings = 0 } = amounts;
     this.outlays.set(userId, this.spent(userId) + deposit + winnings);
     const back = Object.entries(amounts).map(([pocket, amount]) => [pocket, -amount]);
-    this.post(userId, at, note, Object.fromEntries(back));
+    this.enter({ userId, at, note, amounts: Object.fromEntries(back) });
+    for (const { present, amount } of taken) {
+      present.left = whole(present.left + amount);
+      if (present.ends <= at) this.end(present, at);
+    }
   }
 }

@@ -4,10 +4,12 @@ import type { Template } from './contestCatalogue';
 const bandEnds = [1, 2, 3, 10, 50, 250, 1000, 5000, 25_000, 100_000, 500_000];
 const weights = [1, 0.5, 0.3, 0.1, 0.03, 0.012, 0.006, 0.004, 0.003, 0.002, 0.001];
 
-type Prizes = Pick<Template, 'pool' | 'winners' | 'firstPrize'>;
+type Prizes = Pick<Template, 'pool' | 'winners' | 'firstPrize' | 'firstGoods'>;
+
+export const inPaise = (rupees: number) => Math.round(rupees * 100);
 
 /** Shares a pool among the winners: much for the first, something for the last. */
-export function prizeBands({ pool, winners, firstPrize = 0 }: Prizes): PrizeStructureEntry[] {
+export function prizeBands({ pool, winners, firstPrize = 0, firstGoods }: Prizes): PrizeStructureEntry[] {
   const bands = bandEnds
     .map((end, index) => {
       const from = (bandEnds[index - 1] ?? 0) + 1;
@@ -23,6 +25,7 @@ export function prizeBands({ pool, winners, firstPrize = 0 }: Prizes): PrizeStru
   return bands.map((band) => ({
     rank: band.from === band.to ? `${band.from}` : `${band.from}-${band.to}`,
     amount: sharing.includes(band) ? shareOf(band.weight) + (band === sharing[0] ? rest : 0) : firstPrize,
+    ...(firstGoods && band.from === 1 && { whiteGoods: firstGoods }),
   }));
 }
 
@@ -34,14 +37,21 @@ export function placesIn(rank: string) {
 
 /** Everything that is paid out. */
 export const sumOf = (bands: readonly PrizeStructureEntry[]) =>
-  Math.round(bands.reduce((sum, { rank, amount = 0 }) => sum + placesIn(rank) * amount, 0) * 100) / 100;
+  bands.reduce((sum, { rank, amount = 0 }) => sum + placesIn(rank) * inPaise(amount), 0) / 100;
+
+/** Adds to the first band what the others, in whole paise, leave of a pool. */
+export function withRest([first, ...others]: PrizeStructureEntry[], pool: number): PrizeStructureEntry[] {
+  if (!first) return [];
+  const rest = inPaise(pool) - inPaise(sumOf(others));
+  return [{ ...first, amount: Math.floor(rest / placesIn(first.rank)) / 100 }, ...others];
+}
 
 /** Teams that share a rank share what their places pay. */
 export function prizeOf(bands: PrizeStructureEntry[], rank: number, sharing: number): number {
   const paid = bands.map((band) => {
     const [from, to = from] = band.rank.split('-').map(Number) as [number, number?];
     const places = Math.min(to, rank + sharing - 1) - Math.max(from, rank) + 1;
-    return Math.max(0, places) * (band.amount ?? 0);
+    return Math.max(0, places) * inPaise(band.amount ?? 0);
   });
-  return Math.floor((paid.reduce((sum, amount) => sum + amount, 0) / sharing) * 100) / 100;
+  return Math.floor(paid.reduce((sum, amount) => sum + amount, 0) / sharing) / 100;
 }

@@ -64,13 +64,13 @@ export function pushChanges(world: World) {
     pushRanks(fixture);
   }
 
-  /** The client asks for the new balance of whoever has been paid. */
+  /** Whoever has been paid, or whose promo cash has ended, is to see it: the client then asks for the balance. */
   function pushBalances() {
     for (const userId of world.online) {
       const cash = world.ledger.cash(userId);
       const before = balances.get(userId) ?? cash;
       balances.set(userId, cash);
-      if (cash <= before) continue;
+      if (cash === before) continue;
       const message = { txnType: BALANCE_CHANGED };
       const item = {
         id: `balance-${userId}-${world.now()}`,

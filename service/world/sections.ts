@@ -11,6 +11,8 @@ const SHOWN = 3;
 
 type Draft = Pick<ContestSection, 'id' | 'type' | 'name' | 'desc' | 'color'> & { of: ContestRecord[] };
 
+/** The fee that a card asks for. */
+const feeOf = ({ entryFee, discountedEntryFee = entryFee }: ContestRecord) => discountedEntryFee;
 const hasTag = (tagId: number) => (contest: ContestRecord) =>
   contest.displayAttributes.filterTags?.includes(tagId) === true;
 const byPrize = (a: ContestRecord, b: ContestRecord) => b.totalPrizeAmount - a.totalPrizeAmount;
@@ -80,7 +82,7 @@ const groups: Record<number, Group> = {
       [50, 199, '₹50 - ₹199'],
       [200, more, '₹200 and more'],
     ],
-    measure: ({ entryFee }) => entryFee,
+    measure: feeOf,
   },
   2: {
     name: 'Teams',
@@ -121,7 +123,7 @@ export const passes = (contest: ContestRecord, filters: Record<string, readonly 
   });
 
 const keys = {
-  1: ({ entryFee }: ContestRecord) => entryFee,
+  1: feeOf,
   2: ({ totalPrizeAmount }: ContestRecord) => totalPrizeAmount,
 };
 

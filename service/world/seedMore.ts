@@ -80,7 +80,6 @@ function buysPasses({ passes, now }: { passes: World['passes']; now: number }, u
 export function seedMore(world: World, user: User, friend: User) {
   const now = world.now();
   const { ledger, passes, bonuses } = world;
-  ledger.post(user.id, now - 3.3 * DAY, 'Gift for your birthday', { bonus: 50 });
   bonuses.grant(user.id, now - 2 * DAY, 500);
   bonuses.grant(user.id, now - 12 * DAY, 100);
   buysPasses({ passes, now }, user);
@@ -98,4 +97,8 @@ export function seedMore(world: World, user: User, friend: User) {
   }
   const later = world.fixtures(1).filter((fixture) => fixture.isOpen(now) && !fixture.hasLineups(now))[1];
   if (later) losesPlayer(world, user, later);
+
+  // Last, so that no contest of the past has spent them.
+  ledger.post(user.id, now, 'Gift for your birthday', { bonus: 50 }, now + 17 * HOUR);
+  ledger.post(user.id, now, 'Gift for adding cash', { bonus: 250 }, now + 2 * DAY);
 }

@@ -68,7 +68,7 @@ export function seedUsers(world: World) {
   const tara = users.add({ mobile: '9000000005', loginId: 'TaraGuards', hasSecondFactor: true });
   if (!scenario.isEverybodyPoor) {
     ledger.post(asha.id, now - 27 * DAY, 'Earned by playing', { coins: 24 });
-    ledger.post(asha.id, begin, 'Added cash', { deposit: 6000, bonus: 250, practice: 10_000, coins: 40 });
+    ledger.post(asha.id, begin, 'Added cash', { deposit: 6000, practice: 10_000, coins: 40 });
     for (const user of [dev, kabir, tara])
       ledger.post(user.id, begin, 'Added cash', { deposit: 1000, coins: 12 });
     ledger.post(meera.id, begin, 'Added cash', { deposit: 49 });
@@ -98,6 +98,6 @@ export function seedUsers(world: World) {
       if (isOthers) playedBy(other, world, fixture, [template]);
     }
   }
-  if (!scenario.isEverybodyPoor) seedMore(world, asha, dev);
   entersTournaments(asha, world);
+  if (!scenario.isEverybodyPoor) seedMore(world, asha, dev);
 }

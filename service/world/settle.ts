@@ -1,3 +1,4 @@
+import type { Millis } from '@/core/records/units';
 import { type Contest, contestOf, findContest } from './contests';
 import type { Fixture } from './fixtures';
 import { standings, winningsOf } from './standings';
@@ -15,9 +16,9 @@ function payBack({ ledger }: World, joining: Joining, fixture: Fixture) {
   if (pass) pass.uses.splice(pass.uses.indexOf(at), 1);
 }
 
-function payPrize(world: World, joining: Joining, fixture: Fixture) {
+function payPrize(world: World, joining: Joining, fixture: Fixture, now: Millis) {
   const { userId } = joining;
-  const entry = standings(world, findContest(fixture, joining.contestId) as Contest).of(joining);
+  const entry = standings(world, findContest(fixture, joining.contestId) as Contest, now).of(joining);
   const prize = winningsOf(entry);
   const name = `Won: ${titleOf(fixture)}`;
   joining.result = { rank: entry.rank, prize };
@@ -26,7 +27,6 @@ function payPrize(world: World, joining: Joining, fixture: Fixture) {
     const { ticketName } = entry;
     world.passes.issue(userId, fixture.endsAt, { name, ticketName, contestName: 'Any contest', tickets: 1 });
   }
-  world.bonuses.release(world, joining, fixture.endsAt);
 }
 
 /** A host gets a share of the fees, whoever wins. */
@@ -46,16 +46,20 @@ function payHosts(world: World, fixture: Fixture, isOver: boolean) {
 /** Pays what is over, and gives the fees of abandoned matches back: once. */
 export function settle(world: World) {
   const now = world.now();
+  const played = new Map<Fixture, Joining[]>();
   for (const joining of world.joinings) {
     if (joining.result) continue;
     const fixture = world.fixture(joining.matchId) as Fixture;
     const phase = fixture.phase(now);
-    if (phase === 'over') payPrize(world, joining, fixture);
+    if (phase === 'over') {
+      payPrize(world, joining, fixture, now);
+      played.set(fixture, [...(played.get(fixture) ?? []), joining]);
+    }
     if (phase === 'abandoned') payBack(world, joining, fixture);
   }
+  for (const [fixture, joinings] of played) world.bonuses.release(world, joinings, fixture.endsAt);
   for (const fixture of world.allFixtures) {
     const phase = fixture.phase(now);
     if (phase === 'over' || phase === 'abandoned') payHosts(world, fixture, phase === 'over');
   }
-  world.ledger.expire(now);
 }

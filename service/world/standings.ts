@@ -6,7 +6,7 @@ import { bandsOf, type Contest, crowdIn } from './contests';
 import { CROWD_TEAMS, type Lineup, scoreOf } from './crowd';
 import { multiplierOf } from './doubling';
 import { countsForLeaderboard } from './leaderboards';
-import { prizeOf } from './prizes';
+import { inPaise, prizeOf } from './prizes';
 import { playing } from './substitutions';
 import type { Joining, User } from './users';
 import type { World } from './World';
@@ -42,11 +42,12 @@ export const winningsOf = ({
   additionalDYWWinning = 0,
 }: LeaderboardEntry) => prizeAmount + additionalPerkWinning + additionalDYWWinning;
 
-/** Who is where in a contest now, and what that pays. Without scores nobody has a rank. */
-export function standings(world: World, contest: Contest) {
+/** Who is where in a contest at a moment, and what that pays. Without scores nobody has a rank. */
+export function standings(world: World, contest: Contest, at = world.now()) {
   // Whole seconds, so that the contests of a match share the work.
-  const now = Math.floor(world.now() / 1000) * 1000;
+  const now = Math.floor(at / 1000) * 1000;
   const { fixture, template } = contest;
+  const isOver = fixture.phase(at) === 'over';
   const hasScores = fixture.hasScores(now);
   const { points } = fixture.board(now);
   const more = template.more?.(now) ?? {};
@@ -98,7 +99,7 @@ export function standings(world: World, contest: Contest) {
 
   const expertsRow = stranger(CROWD_TEAMS, expertName ?? '');
   const prizeFor = (rank: number, { score, fee, isVip, milestone }: Row) => {
-    if (milestone) return score > milestone.score ? fee * milestone.multiplier : 0;
+    if (milestone) return score >= milestone.score ? fee * milestone.multiplier : 0;
     if (prizeDetails?.multiplier) {
       const { multiplier, vipMultiplier } = prizeDetails;
       return score > expertsRow.score ? fee * ((isVip && vipMultiplier) || multiplier) : 0;
@@ -111,7 +112,8 @@ export function standings(world: World, contest: Contest) {
     if (!hasScores) return { ...team, rank: 0, totalScore: 0 };
     const rank = rankOf(score);
     const prizeAmount = prizeFor(rank, row);
-    const booster = boosters.find(({ perkId }) => perkIds.includes(perkId));
+    // The client congratulates on what a booster has won.
+    const booster = isOver ? boosters.find(({ perkId }) => perkIds.includes(perkId)) : undefined;
     const doubled = displayAttributes?.dyw ? multiplierOf(fixture, now) : 1;
     const { ticketName, whiteGoods } = bandOf(bands, rank) ?? {};
     return {
@@ -121,7 +123,7 @@ export function standings(world: World, contest: Contest) {
       prizeAmount,
       ticketName,
       whiteGoods,
-      additionalPerkWinning: booster && prizeAmount * (booster.boosterMultiplier - 1),
+      additionalPerkWinning: booster && inPaise(prizeAmount * (booster.boosterMultiplier - 1)) / 100,
       additionalDYWWinning: doubled > 1 ? prizeAmount * (doubled - 1) : undefined,
     };
   };

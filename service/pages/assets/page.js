@@ -56,7 +56,7 @@ window.page = (() => {
   /** A press whose answer is lost and the next one are the same attempt: the service does it once. */
   let attempt = null;
 
-  /** The service answers with a text for the user and with what the client must hear. */
+  /** The service answers with a text for the user, with what the client must hear, and with what the page shows then. */
   const act = async (action, fields) => {
     attempt ??= `${Date.now()} ${Math.random()}`;
     const reply = await fetch(`/pages/do/${action}`, {
@@ -64,8 +64,9 @@ window.page = (() => {
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ attempt, ...fields }),
     });
-    const { say: text, send: messages = [] } = await reply.json();
+    const { say: text, send: messages = [], content } = await reply.json();
     attempt = null;
+    if (content) document.querySelector('main').innerHTML = content;
     say(text, !reply.ok);
     for (const { type, data } of messages) send(type, data);
     return reply.ok;
