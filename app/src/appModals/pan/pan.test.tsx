@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { AppModalHost } from '@/appModals/ModalHost';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
@@ -13,6 +14,7 @@ jest.mock('@/appModals/modalViews', () => ({
 }));
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 
+const yearsAgo = (years: number) => dayjs().subtract(years, 'year').toDate();
 const form: PanForm = {
   panName: 'Asha Rao',
   panNumber: 'abcde1234f',
@@ -26,7 +28,9 @@ test.each<[Partial<PanForm>, string[]]>([
   [{ panName: 'A. Rao' }, ['panName']],
   [{ panNumber: 'ABCDE1234FG' }, ['panNumber']],
   [{ panNumber: '1BCDE1234F' }, ['panNumber']],
-  [{ panDOB: new Date() }, ['panDOB']],
+  [{ panNumber: ' ABCDE1234F ', email: 'asha@example.com ' }, []],
+  [{ panDOB: yearsAgo(18) }, []],
+  [{ panDOB: yearsAgo(17) }, ['panDOB']],
   [{ panFatherName: '', email: 'asha' }, ['panFatherName', 'email']],
 ])('%j is refused for %j', (change, fields) => {
   const errors = panErrors({ ...form, ...change }, false);
@@ -34,7 +38,7 @@ test.each<[Partial<PanForm>, string[]]>([
 });
 
 test('the birth date goes as day, month and year, and no address that the service has', () => {
-  expect(panBody(form, true)).toEqual({
+  expect(panBody({ ...form, panNumber: ' abcde1234f ' }, true)).toEqual({
     panName: 'Asha Rao',
     panNumber: 'abcde1234f',
     panDOB: '05/09/1990',

@@ -26,8 +26,18 @@ function panError(value: string) {
     : `Invalid PAN entered. Enter your PAN as it appears on your PAN Card. ${AGAIN}`;
 }
 
+/** Texts that are pasted, or finished by the keyboard, come with blanks around them. */
+const trimmed = ({ panName, panNumber, panDOB, panFatherName, email }: PanForm): PanForm => ({
+  panName: panName.trim(),
+  panNumber: panNumber.trim(),
+  panDOB,
+  panFatherName: panFatherName.trim(),
+  email: email.trim(),
+});
+
 /** `heldEmail`: the service knows the address already. */
-export function panErrors(form: PanForm, heldEmail: boolean): PanErrors {
+export function panErrors(typed: PanForm, heldEmail: boolean): PanErrors {
+  const form = trimmed(typed);
   const isGrownUp = !dayjs(form.panDOB).isAfter(dayjs().subtract(GROWN_UP, 'year'));
   return {
     panName: nameError(form.panName, 'Name'),
@@ -42,8 +52,7 @@ export function panErrors(form: PanForm, heldEmail: boolean): PanErrors {
 
 export const dateText = (date: Date) => dayjs(date).format('DD/MM/YYYY');
 
-export const panBody = ({ email, panDOB, ...others }: PanForm, heldEmail: boolean): PanDetails => ({
-  ...others,
-  panDOB: dateText(panDOB),
-  ...(heldEmail ? {} : { email }),
-});
+export function panBody(typed: PanForm, heldEmail: boolean): PanDetails {
+  const { email, panDOB, ...others } = trimmed(typed);
+  return { ...others, panDOB: dateText(panDOB), ...(heldEmail ? {} : { email }) };
+}

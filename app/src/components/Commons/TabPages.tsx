@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { afterPaint } from '@/ui/common/afterPaint';
 import { whenScrolled } from '@/ui/common/whenScrolled';
 import { windowSize } from '@/ui/theme/windowSize';
+import { turnPages } from './turnPages';
 
 type TabPagesProps = {
   /** Each with a key of its own. */
@@ -25,7 +26,7 @@ export function TabPages({ pages, selected, onTurn, isAtOnce = false }: TabPages
 
   // The first page needn't be the leftmost.
   useLayoutEffect(() => {
-    if (selected) pager.current?.scrollTo({ x: selected * windowSize.width, animated: false });
+    if (selected) turnPages(pager.current, selected, false);
   }, []);
 
   useEffect(() => {
@@ -33,9 +34,7 @@ export function TabPages({ pages, selected, onTurn, isAtOnce = false }: TabPages
     page.current = selected;
     turningTo.current = selected;
     // The tab answers the finger before the page begins to turn.
-    void afterPaint().then(() =>
-      pager.current?.scrollTo({ x: selected * windowSize.width, animated: !isAtOnce }),
-    );
+    void afterPaint().then(() => turnPages(pager.current, selected, !isAtOnce));
   }, [selected]);
 
   const follow = (x: number) => {
@@ -68,7 +67,7 @@ export function TabPages({ pages, selected, onTurn, isAtOnce = false }: TabPages
       onLayout={({ nativeEvent }) => {
         // Hidden pages forget where they were going.
         if (!nativeEvent.layout.width || turningTo.current === null) return;
-        pager.current?.scrollTo({ x: page.current * windowSize.width, animated: false });
+        turnPages(pager.current, page.current, false);
       }}
       style={styles.area}
     >

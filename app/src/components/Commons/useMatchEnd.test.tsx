@@ -10,11 +10,11 @@ const LIVE = 2;
 const COMPLETED = 3;
 
 /** A screen about a match. Gives how often it has asked for the lists after a step. */
-function follow(matchStatus: number) {
+function follow(matchStatus: number, fromStart?: boolean) {
   const getMatches = jest.fn(() => new Promise(() => {}));
   playApi({ getMatches });
   const { wrapper, happens } = lobbyPlace(createAppStore());
-  renderHook(() => useMatchFollowed(matchStatus), { wrapper });
+  renderHook(() => useMatchFollowed(matchStatus, fromStart), { wrapper });
   const push = (sportsType = 1) => WebSocketEventWrapper.emit('refreshfixture', { sportsType });
   return {
     requestsAfter(...steps: ('push' | 'push of another sport' | 'blur' | 'focus')[]) {
@@ -38,6 +38,10 @@ test('the lists are asked for by a screen that shows a live match, and under ano
   expect(live.requestsAfter('blur', 'push', 'push')).toBe(1);
   expect(live.requestsAfter('focus')).toBe(2);
   expect(live.requestsAfter('blur', 'focus')).toBe(2);
+});
+
+test('a screen that is there before the match follows its start', () => {
+  expect(follow(UPCOMING, true).requestsAfter('push')).toBe(1);
 });
 
 test('a match ends once, and one that was over before has no end to tell of', () => {

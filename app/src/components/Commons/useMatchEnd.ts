@@ -6,14 +6,18 @@ import { useAppStore } from '@/core/store/hooks';
 import { useOnceSeen } from '@/ui/hooks/useOnceSeen';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 
-const { LIVE } = Match.MATCH_STATUS;
+const { UPCOMING, LIVE } = Match.MATCH_STATUS;
 
-/** The match lists wait for the lobby to be seen again. A screen that shows how a match goes has to know its end. */
-export function useMatchFollowed(matchStatus: number | undefined) {
+/**
+ * The match lists wait for the lobby to be seen again. A screen that shows how a match goes has to know its end, and
+ * with `fromStart` its start.
+ */
+export function useMatchFollowed(matchStatus: number | undefined, fromStart = false) {
   const { dispatch, getState } = useAppStore();
   const reload = useOnceSeen(() => void dispatch(reloadMatches()));
+  const isFollowed = matchStatus === LIVE || (fromStart && matchStatus === UPCOMING);
   useSocketMessage(Ws.EVENTS.REFRESH_FIXTURE, ({ sportsType }) => {
-    if (matchStatus === LIVE && sportsType === getState().match.sportsType) reload();
+    if (isFollowed && sportsType === getState().match.sportsType) reload();
   });
 }
 

@@ -44,7 +44,7 @@ export function PlayerNameLines({ player, teamIds, ids, size = 15 }: PlayerNameL
           testID={ids.team}
         />
         <CardText id={ids.points} size={size - 2} lines={1} color={colors.textGrayDarker5}>
-          {`${points ? points.toFixed(1) : 0} Pts`}
+          {`${points ? Number(points).toFixed(1) : 0} Pts`}
         </CardText>
       </View>
     </>

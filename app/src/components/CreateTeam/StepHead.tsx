@@ -4,6 +4,7 @@ import { Picture } from '@/ui/common/Picture';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { widthToDp } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { windowSize } from '@/ui/theme/windowSize';
 
 type StepHeadProps = {
   matchId: number;
@@ -26,7 +27,10 @@ export function StepHead({ matchId, picture, isTall, children }: StepHeadProps) 
   );
 }
 
+/** On a tablet the share of the width that a phone's head has would be more than it can fill. */
+const isTablet = windowSize.width >= 600;
+
 const styles = StyleSheet.create({
   head: { justifyContent: 'space-between', backgroundColor: colors.bgBlueLighter4 },
-  tall: { minHeight: widthToDp(38.88) },
+  tall: { minHeight: isTablet ? undefined : widthToDp(38.88) },
 });

@@ -48,6 +48,7 @@ async function openCaptain(step: Partial<CaptainStep> = {}, selectedTeam?: Parti
     createTeam: save,
     updateTeam: save,
     getMyTeams: async () => ({ userTeams: [] }),
+    getMatchSquad: async () => squad,
     updateHMSData: async () => ({}),
   });
   const store = createAppStore();

@@ -12,6 +12,7 @@ import { createAppStore } from '@/core/store/appStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService, setKnownRoutes } from '@/shell/services/navigation/NavigationService';
 import { showTopToast } from '@/ui/toast/showTopToast';
+import { ChooseCaptainScreen } from './captain/ChooseCaptainScreen';
 import { type ChooseTeamLoadingParams, ChooseTeamLoadingScreen } from './loading/ChooseTeamLoadingScreen';
 import { CreateTeamScreen } from './picking/CreateTeamScreen';
 import { samplePlayer, sampleSquad } from './testing/sampleSquad';
@@ -74,7 +75,7 @@ async function open(
           <Stack.Screen name="Contests" component={Nothing} />
           <Stack.Screen name="ChooseTeamLoading" component={ChooseTeamLoadingScreen as ComponentType} />
           <Stack.Screen name="CreateTeam" component={CreateTeamScreen as ComponentType} />
-          <Stack.Screen name="ChooseCaptain" component={Nothing} />
+          <Stack.Screen name="ChooseCaptain" component={ChooseCaptainScreen as ComponentType} />
           <Stack.Screen name="ChooseSubstitutes" component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -145,12 +146,14 @@ test('unless all are wanted, one pick, one removal and two tabs are reported; ot
   expect(await report(true)).toHaveLength(8);
 });
 
-test('an edited team is there without the player who has left the squad; leaving it asks first', async () => {
+test('an edited team names the player who has left the squad, and does without him; leaving it asks first', async () => {
   const store = await open(
     { matchId: 5, teamId: 7, edit: true, duplicate: false },
     { getMatchSquad: async () => squad, getTeamDetail: async () => team },
   );
   expect(screen.getByTestId('player-selected-2')).toBeOnTheScreen();
+  const text = 'Player 99 has left the squad. Please choose another player';
+  expect(showTopToast).toHaveBeenCalledWith({ text, icon: 'warning' });
   await tap('back');
   expect([route()?.name, store.getState().appModals.modals[0]?.viewProps]).toMatchObject([
     'CreateTeam',
@@ -162,9 +165,49 @@ test('an edited team is there without the player who has left the squad; leaving
   expect([route()?.name, store.getState().matchSquad]).toEqual(['Contests', {}]);
 });
 
+test('whoever leaves the squad before the save is named and dropped; all else stays as it was', async () => {
+  const without = (...ids: number[]) => ({
+    ...squad,
+    players: squad.players.filter(({ id }) => !ids.includes(id)),
+  });
+  const getMatchSquad = jest
+    .fn(async () => without(2))
+    .mockResolvedValueOnce(squad)
+    // What can't be looked up is told as the service tells it.
+    .mockResolvedValueOnce(apiError(1, 'No squad') as never);
+  const createTeam = jest.fn(async (_team: object) =>
+    apiError(301, 'One of your players has left the squad'),
+  );
+  const getMyTeams = async () => ({ userTeams: [] });
+  const store = await open({ matchId: 5 }, { getMatchSquad, createTeam, getMyTeams });
+  for (const id of [1, 2, 11]) await pick(id);
+  await tap('next');
+  await tap('cs-1');
+  await tap('vc-11');
+  await tap('st');
+  expect([route()?.name, store.getState().error.errorMsg]).toEqual([
+    'ChooseCaptain',
+    'One of your players has left the squad',
+  ]);
+  await tap('st');
+  expect([route()?.name, store.getState().error.errorMsg]).toEqual([
+    'CreateTeam',
+    'Player 2 has left the squad. Please choose another player',
+  ]);
+  expect(screen.getByTestId('player-selected-2')).toBeOnTheScreen();
+  expect(screen.queryByTestId('player-playerId-2-add-btn')).toBeNull();
+  await pick(3);
+  await tap('next');
+  await tap('st');
+  expect(createTeam).toHaveBeenLastCalledWith(
+    expect.objectContaining({ playerIds: ['1', '3', '11'], captainIds: [1], vcIds: [11] }),
+  );
+});
+
 test('a failed load can be tried again, and goes straight to the substitutes of a saved team', async () => {
+  const whole = { ...team, players: team.players.slice(0, 2) };
   const getTeamDetail = jest
-    .fn(async () => team as object)
+    .fn(async () => whole as object)
     .mockResolvedValueOnce(apiError(4, 'No such team'));
   await open(
     { matchId: 5, teamId: 7, edit: true, substitute: true },

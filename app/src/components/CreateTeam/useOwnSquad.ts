@@ -5,9 +5,9 @@ import { useAppStore } from '@/core/store/hooks';
 
 /**
  * The store holds one squad, and one team in the making. A link may open another match's over this one: whoever
- * comes back from there finds what they had left.
+ * comes back from there finds what they had left. `onBack` follows, and may change it.
  */
-export function useOwnSquad() {
+export function useOwnSquad(onBack?: () => void) {
   const store = useAppStore();
   const own = useRef(store.getState().matchSquad);
   useFocusEffect(
@@ -17,9 +17,10 @@ export function useOwnSquad() {
         store.dispatch(setMatchSquadData(data));
         store.dispatch(setSelectedTeam(selectedTeam));
       }
+      onBack?.();
       return () => {
         own.current = store.getState().matchSquad;
       };
-    }, [store]),
+    }, [store, onBack]),
   );
 }

@@ -78,7 +78,7 @@ export function HeaderTooltip() {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', right: MARGIN, width: windowSize.width - 2 * MARGIN, zIndex: 30 },
+  layer: { position: 'absolute', right: MARGIN, width: windowSize.width - 2 * MARGIN },
   bubble: {
     paddingVertical: 14,
     borderRadius: 8,

@@ -1,10 +1,14 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getAllHMSData } from '@/core/actions/hmsActions';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
+import { HEADER_CALM } from '@/ui/toast/bubbles';
 import { QuizzerIcon } from './QuizzerIcon';
 
 const tooltip = { title: { text: 'Play the quiz' } };
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 /** A user whose next visit is the one that points out the quiz. */
 function setUp(quizzer: object | undefined) {
@@ -15,6 +19,7 @@ function setUp(quizzer: object | undefined) {
   render(<QuizzerIcon />, withStore(store));
   const icon = screen.queryByTestId('quiz_icon');
   if (icon) fireEvent(icon, 'layout');
+  act(() => jest.advanceTimersByTime(HEADER_CALM));
   return { hasIcon: !!icon, bubble: store.getState().headerTooltip.tooltipPayload };
 }
 

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { hideTooltip } from '@/core/actions/headerTooltipActions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { TooltipPayload } from '@/core/store/slices/headerTooltip';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { motion } from '@/ui/common/motion';
+import { raiseBubble } from '@/ui/toast/bubbles';
 
 export const CHALLENGER = 'challenger';
 const STAY = 5000;
@@ -18,6 +19,11 @@ export function useHeaderTooltip() {
   const [scale] = useState(() => new Animated.Value(0));
   const last = useRef(payload);
   const dispatch = useAppDispatch();
+
+  // At once: others may be waiting for their turn.
+  useLayoutEffect(() => {
+    if (payload.visible && payload.iconRef) return raiseBubble();
+  }, [payload]);
 
   useEffect(() => {
     const before = last.current;
@@ -33,7 +39,6 @@ export function useHeaderTooltip() {
     Animated.spring(scale, {
       toValue: 1,
       friction: 7,
-      delay: 1000,
       ...motion,
     }).start(({ finished }) => {
       if (finished && isAsked && module === CHALLENGER) {

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 import { useEffect, useRef } from 'react';
 import { updateJoinCountsInBatch } from '@/core/actions/contestActions';
 import { getList, updateLiveMatchesListScore, updateLiveMatchScore } from '@/core/actions/homeActions';
@@ -10,6 +9,7 @@ import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { Screen } from '@/core/constants/Screen';
 import { Ws } from '@/core/constants/Ws';
 import { useAppDispatch, useAppStore } from '@/core/store/hooks';
+import { inCrowds } from '@/core/store/inCrowds';
 import type { ProductDrivenOverlayMessage } from '@/core/store/slices/productDrivenOverlayData';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { RECONNECTED, type WsMessage } from '@/shell/services/sockets/WsMessage';
@@ -18,9 +18,6 @@ import { joinCountsOf, liveScoreOf } from './lobbyPushes';
 
 /** Join counts of one push reach the store at different times in different clients and calls. */
 const MAX_DELAY = 1000;
-
-/** Scores and join counts come in crowds: the store tells the screen of several at once. */
-const meta = { [SHOULD_AUTOBATCH]: true };
 
 /** Keeps the lists and the open contests as the service tells them, for as long as the lobby is mounted. */
 export function useLobbyPushes() {
@@ -54,15 +51,15 @@ export function useLobbyPushes() {
     const matchId = getState().contests.list.matchId;
     const contests = joinCountsOf(message, matchId);
     if (!matchId || !contests) return;
-    const store = () => dispatch({ ...updateJoinCountsInBatch(matchId, contests), meta });
+    const store = () => dispatch(inCrowds(updateJoinCountsInBatch(matchId, contests)));
     setTimeout(store, Math.random() * MAX_DELAY);
   });
 
   useSocketMessage(Ws.EVENTS.LIVE_MATCH_UPDATE, (message) => {
     const live = liveScoreOf(message, getState().match.sportsType);
     if (!live) return;
-    dispatch({ ...updateLiveMatchScore(live.matchId, live.score), meta });
-    dispatch({ ...updateLiveMatchesListScore(live.matchId, live.score, live.miniScore), meta });
+    dispatch(inCrowds(updateLiveMatchScore(live.matchId, live.score)));
+    dispatch(inCrowds(updateLiveMatchesListScore(live.matchId, live.score, live.miniScore)));
   });
 
   useSocketMessage(Ws.EVENTS.REFRESH_FIXTURE, ({ sportsType }) => {

@@ -17,7 +17,7 @@ const Info = ({ text }: { text: string }) => (
     id="commission-info-header"
     size={13}
     color={colors.pcCommissionTxt}
-    lines={1}
+    lines={2}
     style={styles.info}
   >
     {text}
@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
     margin: 10,
     marginBottom: 0,
     paddingHorizontal: 10,
+    paddingVertical: 6,
     borderRadius: 10,
     backgroundColor: colors.pcCommissioninfobg,
     boxShadow: '0 1px 3px rgba(16, 32, 56, 0.14)',

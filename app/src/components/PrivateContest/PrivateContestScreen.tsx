@@ -8,6 +8,7 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MatchHeaderTitle } from '../Commons/matchHeader/MatchHeaderTitle';
 import { MatchTopBar } from '../Commons/matchHeader/MatchTopBar';
+import { tellTooLate } from '../Commons/tellTooLate';
 import { useDeadline } from '../CreateTeam/useDeadline';
 import { PrivateContestForm } from './form/PrivateContestForm';
 import { HostStrip } from './HostStrip';
@@ -47,7 +48,7 @@ export function PrivateContestScreen({ route }: StaticScreenProps<PrivateContest
   const welcome = useWelcome();
   const isRemembered = useRef(!welcome.isNew);
   const [isCreating, setCreating] = useState(false);
-  useDeadline(matchId, isCreating);
+  useDeadline(matchId, isCreating, tellTooLate);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -110,10 +111,11 @@ export function PrivateContestScreen({ route }: StaticScreenProps<PrivateContest
           ) : null}
           <PrivateContestTabs
             tabs={[
-              { key: 'createContest', title: 'Create Contest', page: create },
+              { key: 'createContest', title: 'Create Contest', ground: colors.pcfooterbg, page: create },
               {
                 key: 'joinContest',
                 title: 'Join Contest',
+                ground: colors.pcMianbg,
                 page: <InviteCode key="join" matchId={matchId} showFixtureCard={false} />,
               },
             ]}

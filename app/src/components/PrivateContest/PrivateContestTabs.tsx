@@ -1,17 +1,25 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useScreenGround } from '@/ui/hooks/useScreenGround';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { TabPages } from '../Commons/TabPages';
 
-type Tab = { key: string; title: string; page: ReactElement };
+type Tab = {
+  key: string;
+  title: string;
+  /** Of what stands at the page's foot. */
+  ground: string;
+  page: ReactElement;
+};
 
 /** Two titles in a rounded bar over their pages. */
 export function PrivateContestTabs({ tabs }: { tabs: readonly Tab[] }) {
   const [selected, select] = useState(0);
+  useScreenGround(tabs[selected]?.ground ?? colors.bgWhite);
   return (
     <View style={styles.area}>
       <View role="tablist" style={styles.bar}>

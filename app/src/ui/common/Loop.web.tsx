@@ -19,7 +19,13 @@ export function Loop({ frames, duration, delay, style, children }: LoopProps) {
       fill: 'backwards',
       iterations: Number.POSITIVE_INFINITY,
     });
-    return () => animation.cancel();
+    // Under another screen it has no size, and would keep the browser drawing all the same.
+    const size = new ResizeObserver(() => (element.offsetWidth ? animation.play() : animation.pause()));
+    size.observe(element);
+    return () => {
+      size.disconnect();
+      animation.cancel();
+    };
   }, [frames, duration, delay]);
   return (
     <View ref={view} style={style}>

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { boxedTextScale } from '@/ui/text/boxedTextScale';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { TryAgain } from './TryAgain';
 
 type ScreenErrorProps = {
   errorMessage?: string;
@@ -14,11 +14,7 @@ export function ScreenError({ errorMessage, onPress, isPart }: ScreenErrorProps)
   return (
     <View style={[styles.area, !isPart && styles.ground]}>
       <Text style={styles.message}>{errorMessage}</Text>
-      <TouchableOpacity role="button" onPress={onPress} style={styles.button}>
-        <Text maxFontSizeMultiplier={boxedTextScale} style={styles.buttonText}>
-          Try Again
-        </Text>
-      </TouchableOpacity>
+      <TryAgain onPress={onPress} />
     </View>
   );
 }
@@ -35,15 +31,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.textGrayDarker7,
   },
-  button: {
-    width: 100,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.bgBlueDarker1,
-    borderWidth: 1,
-    borderColor: colors.borderBlue,
-    borderRadius: 5,
-  },
-  buttonText: { color: colors.textWhite, fontSize: 13, fontWeight: 'bold' },
 });

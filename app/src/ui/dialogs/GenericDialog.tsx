@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useContext } from 'react';
-import { Pressable, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -31,6 +31,18 @@ type GenericDialogProps = GenericDialogBodyProps &
 
 const white = [base.light0, base.light0] as const;
 
+type GroundProps = { onPress: (() => void) | undefined; children: ReactNode };
+
+/** An iPhone scrolls nothing inside a view that takes the finger, so this one does only where it must. */
+function Ground({ onPress, children }: GroundProps) {
+  if (!onPress) return <View style={styles.ground}>{children}</View>;
+  return (
+    <Pressable accessible={false} onPress={() => onPress()} style={styles.ground}>
+      {children}
+    </Pressable>
+  );
+}
+
 /** The sheet at the bottom of the screen. The system's back key presses the first button. */
 export function GenericDialog({
   modalVisible,
@@ -57,7 +69,7 @@ export function GenericDialog({
       animationType="fade"
       onRequestClose={() => content.onPressFirstBtn?.()}
     >
-      <Pressable accessible={false} onPress={() => onBackDropClick?.()} style={styles.ground}>
+      <Ground onPress={onBackDropClick}>
         <LinearGradient
           {...setTestIdPlatform(modalTestId, modalTestId)}
           accessible={false}
@@ -80,7 +92,7 @@ export function GenericDialog({
           {isModalBody ? <GenericDialogBody {...content} /> : children}
           {isFooter ? <GenericDialogFooter {...content} /> : null}
         </LinearGradient>
-      </Pressable>
+      </Ground>
     </DialogWindow>
   );
 }

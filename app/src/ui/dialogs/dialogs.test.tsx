@@ -39,6 +39,22 @@ test('the one button of a sheet is the second; the back key presses the first', 
   expect([skip, update].map((press) => press.mock.calls.length)).toEqual([1, 1]);
 });
 
+// An iPhone scrolls nothing inside a view that takes the finger.
+test.each([
+  ['closes at a tap beside it', () => {}, true],
+  ['does not', undefined, false],
+])('the ground of a sheet that %s', (_, onBackDropClick, takesFinger) => {
+  render(
+    <GenericDialog isModalBody={false} isFooter={false} onBackDropClick={onBackDropClick}>
+      <Text>prizes</Text>
+    </GenericDialog>,
+  );
+  const around: boolean[] = [];
+  for (let view = screen.getByText('prizes').parent; view; view = view.parent)
+    around.push(!!view.props.onStartShouldSetResponder?.());
+  expect(around.includes(true)).toBe(takesFinger);
+});
+
 test('an iPhone presents the first page that opens, and lays every other dialog over it', () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const dialogs = (...names: string[]) => (

@@ -12,5 +12,10 @@ test('one timer serves all who listen, and stops with the last', () => {
   expect(secondTicker.now()).toBe(12_400);
   for (const stop of leave) stop();
   expect(jest.getTimerCount()).toBe(0);
+
+  jest.setSystemTime(70_400);
+  const stop = secondTicker.subscribe(one);
+  expect(secondTicker.now()).toBe(70_000);
+  stop();
   jest.useRealTimers();
 });

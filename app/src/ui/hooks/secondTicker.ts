@@ -13,6 +13,8 @@ function tick() {
 export const secondTicker = {
   subscribe(listener: () => void) {
     listeners.add(listener);
+    // Whoever asks before the first tick must not get the time of the last one, or none.
+    secondTicker.now();
     timer ??= setInterval(tick, 1000);
     return () => {
       listeners.delete(listener);

@@ -1,40 +1,34 @@
-import { useEffect, useState } from 'react';
-import { Config } from '@/core/constants/Config';
+import { useEffect } from 'react';
 import { HmsManager } from '@/core/featureData/HmsManager';
-import { useAppStore } from '@/core/store/hooks';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { useBubble } from './useBubble';
 
 type CountedHint = {
   feature: string;
   counter: string;
+  /** Whether there is a place for it. */
   isWanted?: boolean;
   /** What the counter holds after a showing; one more than before unless said otherwise. */
   nextCount?: (count: number) => number;
+  /** What has to lie before it, in ms, without anything over the screen. */
+  calm?: number;
 };
 
-/**
- * True while a hint is up that each user sees a limited number of times. The service counts:
- * a showing is written when its time is over, also when the screen has gone by then.
- */
-export function useCountedHint({ feature, counter, isWanted = true, nextCount }: CountedHint): boolean {
-  const [isShown, setShown] = useState(false);
-  const store = useAppStore();
-
+/** True while a hint is up that each user sees a limited number of times. The service counts. */
+export function useCountedHint({ feature, counter, isWanted = true, nextCount, calm }: CountedHint): boolean {
+  const { getState } = useAppStore();
+  const isDue = useAppSelector(({ allHMSData }) => {
+    const entry = allHMSData.featureData?.[feature]?.[counter];
+    return !!entry && entry.count < entry.maxcount;
+  });
   useEffect(() => {
-    if (!isWanted) return;
-    let isHere = true;
-    void HmsManager.getAllHMSData(() => {
-      const entry = store.getState().allHMSData.featureData?.[feature]?.[counter];
-      if (!isHere || !entry || entry.count >= entry.maxcount) return;
-      setShown(true);
-      setTimeout(() => {
-        setShown(false);
-        HmsManager.setHMSFeatureData(feature, counter, nextCount?.(entry.count) ?? entry.count + 1);
-      }, Config.TOOLTIP_TIMEOUT);
-    });
-    return () => {
-      isHere = false;
-    };
-  }, [feature, counter, isWanted]);
+    if (isWanted) void HmsManager.getAllHMSData();
+  }, [isWanted]);
 
-  return isShown;
+  const count = () => {
+    const entry = getState().allHMSData.featureData?.[feature]?.[counter];
+    // After a logout there is none.
+    if (entry) HmsManager.setHMSFeatureData(feature, counter, nextCount?.(entry.count) ?? entry.count + 1);
+  };
+  return useBubble(isWanted && isDue, count, calm);
 }

@@ -9,7 +9,6 @@ import { PageSpinner } from './PageSpinner';
 import { isTrustedPage, isWebAddress } from './trustedPage';
 
 const spinner = () => <PageSpinner />;
-const failure = () => <PageError />;
 
 /** Players ask who shows them, and refuse a page from nowhere. */
 const ownPage = (html: string) => ({ html, baseUrl: UrlRegistry.urls.apis || undefined });
@@ -25,7 +24,7 @@ export function AppWebView({
   onNavigation,
   onError,
   renderLoading = spinner,
-  renderError = failure,
+  renderError,
   settings,
   style,
   testID,
@@ -45,6 +44,8 @@ export function AppWebView({
     stopLoading: () => view.current?.stopLoading(),
   }));
 
+  const failure = () => <PageError onRetry={() => view.current?.reload()} />;
+
   if (html === undefined && !isWebAddress(uri)) return <View testID={testID} style={[styles.page, style]} />;
   return (
     <WebView
@@ -59,7 +60,7 @@ export function AppWebView({
       mixedContentMode="compatibility"
       startInLoadingState={!!renderLoading}
       renderLoading={renderLoading ?? undefined}
-      renderError={renderError}
+      renderError={renderError ?? failure}
       injectedJavaScriptBeforeContentLoaded={`${script};true;`}
       {...settings}
       onMessage={({ nativeEvent }) =>

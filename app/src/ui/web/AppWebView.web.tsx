@@ -11,7 +11,6 @@ const FOREIGN_PAGE = 'about:blank';
 
 const isOwnOrigin = (uri: string) => new URL(uri).origin === window.location.origin;
 const spinner = () => <PageSpinner />;
-const failure = () => <PageError />;
 
 /**
  * The hosted page in a frame. Scripts reach the pages of the client's own origin, once they have loaded: the
@@ -25,7 +24,7 @@ export function AppWebView({
   onNavigation,
   onError,
   renderLoading = spinner,
-  renderError = failure,
+  renderError,
   style,
   testID,
   ref,
@@ -62,6 +61,10 @@ export function AppWebView({
     setState('loading');
     setAttempt(attempt + 1);
   };
+  const reload = () => {
+    setState('loading');
+    move((page) => page.location.reload());
+  };
   useImperativeHandle(ref, () => ({
     postMessage(text) {
       const page = ownPage(frame.current);
@@ -76,10 +79,7 @@ export function AppWebView({
         Promise.all([committed, finished]).catch(() => {});
       });
     },
-    reload() {
-      setState('loading');
-      move((page) => page.location.reload());
-    },
+    reload,
     stopLoading: () => ownPage(frame.current)?.stop(),
   }));
 
@@ -105,7 +105,7 @@ export function AppWebView({
   return (
     <View testID={testID} style={[styles.page, style]}>
       {state === 'failed' ? (
-        renderError()
+        (renderError?.() ?? <PageError onRetry={reload} />)
       ) : (
         <iframe
           key={attempt}

@@ -1,11 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { TryAgain } from '@/ui/common/TryAgain';
 import { colors } from '@/ui/theme/LegacyTheme';
 
-/** In place of the platform's own message about a page that didn't load. */
-export const PageError = () => (
+/** In place of the platform's own message about a page that didn't load. One without an address never will. */
+export const PageError = ({ onRetry }: { onRetry?: () => void }) => (
   <View style={styles.area}>
     <Text style={styles.text}>This page could not be loaded.</Text>
     <Text style={styles.text}>Please check your connection and try again.</Text>
+    {onRetry ? (
+      <View style={styles.retry}>
+        <TryAgain onPress={onRetry} />
+      </View>
+    ) : null}
   </View>
 );
 
@@ -18,5 +24,6 @@ const styles = StyleSheet.create({
     padding: 24,
     backgroundColor: colors.bgWhite,
   },
+  retry: { marginTop: 14 },
   text: { fontSize: 14, textAlign: 'center', color: colors.textGrayDarker5 },
 });

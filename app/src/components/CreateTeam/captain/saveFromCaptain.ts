@@ -28,6 +28,7 @@ export function saveFromCaptain(store: StoreAccess, step: CaptainStep, team: Cap
   return saveTeam(store, {
     saving,
     journey: step,
+    squad: team.squad,
     team: choice,
     creditsUsed,
     onSaved: [

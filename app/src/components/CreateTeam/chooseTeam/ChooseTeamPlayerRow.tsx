@@ -57,7 +57,7 @@ function Who({ player }: { player: SquadPlayer }) {
       >
         {`${teamName} `}
         <CardText id={ids.playerPoints(id)} color={colors.textGrayLighter1}>
-          {`| ${points ? points.toFixed(1) : 0} Pts`}
+          {`| ${points ? Number(points).toFixed(1) : 0} Pts`}
         </CardText>
       </CardText>
       <StatusLine id={id} selectionStatus={player.selectionStatus} />

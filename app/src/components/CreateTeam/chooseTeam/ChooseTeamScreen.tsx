@@ -6,7 +6,6 @@ import { CreateTeam } from '@/core/constants/CreateTeam';
 import { Match } from '@/core/constants/Match';
 import { Screen } from '@/core/constants/Screen';
 import { disclaimerRulesText } from '@/core/helpers/common/disclaimerRulesText';
-import type { MatchSquad } from '@/core/records/teams';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -16,10 +15,10 @@ import { TeamPickingProvider, usePicks } from '../picking/TeamPicking';
 import { useExpertAdvice } from '../picking/useExpertAdvice';
 import { useLeaving } from '../picking/useLeaving';
 import { useNextSteps } from '../picking/useNextSteps';
+import { useSquad } from '../picking/useSquad';
 import { StepButton, StepFooter } from '../StepFooter';
 import { pickedCount } from '../selectionRules';
 import type { TeamJourney } from '../teamJourney';
-import { useOwnSquad } from '../useOwnSquad';
 import { ChooseTeamMatchHeader } from './ChooseTeamMatchHeader';
 import { ChooseTeamTable } from './ChooseTeamTable';
 import { RolePictureTabs } from './RolePictureTabs';
@@ -34,13 +33,14 @@ const { KABADDI, FOOTBALL } = Match.SPORTS_TAB_ID;
 const firstTabs: Readonly<Record<number, number | undefined>> = { [KABADDI]: RD, [FOOTBALL]: GK };
 
 type Picking = ReturnType<typeof startTeamPicking>;
-type TableStepProps = { squad: MatchSquad; journey: ChooseTeamParams; picking: Picking };
+type TableStepProps = { journey: ChooseTeamParams; picking: Picking };
 
-function TableStep({ squad, journey, picking }: TableStepProps) {
+function TableStep({ journey, picking }: TableStepProps) {
   const { matchId, contestId } = journey;
   const { match, sportsType } = picking;
   const { dispatch, getState } = useAppStore();
   const configData = useAppSelector(({ root }) => root.configData);
+  const squad = useSquad(picking);
   const isWhole = usePicks((picks) => pickedCount(picks.stats()) === squad.teamRule.maxPlayerAllowed);
   const [activeTab, setActiveTab] = useState(firstTabs[sportsType] ?? WK);
   const note = disclaimerRulesText({ ...match, sportsType }, configData, { data: squad });
@@ -89,11 +89,10 @@ export function ChooseTeamScreen({ route }: StaticScreenProps<ChooseTeamParams>)
   const [picking] = useState(
     () => squad && startTeamPicking(store, squad, { journey: route.params, routeKey, reportsAll: true }),
   );
-  useOwnSquad();
   if (!squad || !picking) return null;
   return (
     <TeamPickingProvider value={picking}>
-      <TableStep squad={squad} journey={route.params} picking={picking} />
+      <TableStep journey={route.params} picking={picking} />
     </TeamPickingProvider>
   );
 }

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Config } from '@/core/constants/Config';
-import { HmsManager } from '@/core/featureData/HmsManager';
 import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { useCountedHint } from '@/ui/hooks/useCountedHint';
+import { useFlaggedHint } from '@/ui/hooks/useFlaggedHint';
 
 const ATTRIBUTE = 'playerInfoToolTipShown';
 
@@ -11,7 +10,7 @@ const ATTRIBUTE = 'playerInfoToolTipShown';
 export function useTableTips({ hasPlayers, hasTopPlayer }: { hasPlayers: boolean; hasTopPlayer: boolean }) {
   const store = useAppStore();
   const [teachesStats] = useState(() => store.getState().allHMSData.attributes?.[ATTRIBUTE] === false);
-  const [showsStats, setShowsStats] = useState(teachesStats && hasPlayers);
+  const showsStats = useFlaggedHint(ATTRIBUTE, teachesStats && hasPlayers);
   const showsStar = useCountedHint({
     feature: 'lobby',
     counter: 'topPlayerTooltip',
@@ -19,14 +18,8 @@ export function useTableTips({ hasPlayers, hasTopPlayer }: { hasPlayers: boolean
   });
 
   useEffect(() => {
-    if (!showsStats) return;
-    Taxonomy.queue(TaxonomyEvents.CREATE_TEAM.T_PLAYER_INFO_TOOLTIP_SHOWN);
-    // Shown is shown, also when the player list has gone by then.
-    setTimeout(() => {
-      HmsManager.setHMSAttribute(ATTRIBUTE, true);
-      setShowsStats(false);
-    }, Config.TOOLTIP_TIMEOUT);
-  }, []);
+    if (showsStats) Taxonomy.queue(TaxonomyEvents.CREATE_TEAM.T_PLAYER_INFO_TOOLTIP_SHOWN);
+  }, [showsStats]);
 
   return { showsStats, showsStar };
 }

@@ -13,6 +13,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
 import { MatchHeader } from '../matchHeader/MatchHeader';
 import { teamCount } from '../myTeams/teamLimit';
+import { leaversText } from '../saving/findLeavers';
 import type { TeamJourney } from '../teamJourney';
 import { useTeamDeadline } from '../useDeadline';
 import { getDataforSubstituteScren, loadTeamBuilding } from './loadTeamBuilding';
@@ -51,8 +52,12 @@ export function ChooseTeamLoadingScreen({ route }: StaticScreenProps<ChooseTeamL
         dispatch(setMatchSquadData(squad));
         void HmsManager.getAllHMSData();
       }
-      if (!squad || hasTeamFailed) setFailure({ message: errorMessage });
-      else if (params.substitute && team) {
+      if (!squad || hasTeamFailed) return setFailure({ message: errorMessage });
+      const leavers =
+        team?.players.filter(({ id }) => !squad.players.some((player) => player.id === id)) ?? [];
+      if (leavers.length) showTopToast({ text: leaversText(leavers), icon: 'warning' });
+      // A team that isn't whole can't be saved, with substitutes or without.
+      if (params.substitute && team && !leavers.length) {
         navigation.replace(Screen.CHOOSE_SUBSTITUES, getDataforSubstituteScren(squad, team, params));
       } else navigation.replace(Screen.CREATE_TEAM, params);
     },

@@ -10,10 +10,12 @@ import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import type { RootStackParams } from '@/shell/navigation/rootStackParams';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { tellTooLate } from '../../Commons/tellTooLate';
 import { useDeadline } from '../useDeadline';
 import type { MyTeamParams } from './myTeamParams';
 import { NewTeamButton } from './NewTeamButton';
 import { reportOpening } from './openingReport';
+import { TeamsNotice } from './TeamsNotice';
 import { TeamsPage } from './TeamsPage';
 import { TeamToBoost } from './TeamToBoost';
 import { TeamToJoin } from './TeamToJoin';
@@ -24,7 +26,14 @@ type TeamsProps = { place: TeamsPlace; params: MyTeamParams };
 
 function AllTeams({ place, params }: TeamsProps) {
   const teams = useAppSelector(({ team }) => team.myTeams[place.matchId]) ?? [];
-  return <TeamsPage place={place} teams={teams} buttons={<NewTeamButton place={place} params={params} />} />;
+  return (
+    <TeamsPage
+      place={place}
+      teams={teams}
+      notice={teams.length ? undefined : <TeamsNotice text="You haven't created any team yet" />}
+      buttons={<NewTeamButton place={place} params={params} />}
+    />
+  );
 }
 
 function Teams({ place, params }: TeamsProps) {
@@ -50,7 +59,7 @@ export function MyTeamScreen({ route }: StaticScreenProps<MyTeamParams>) {
     });
   }, [navigation, params]);
 
-  useDeadline(params.matchId);
+  useDeadline(params.matchId, false, params.select ? tellTooLate : undefined);
   useEffect(() => {
     reportOpening(params, store.getState().team.myTeams[params.matchId]?.length ?? 0);
     return () => {

@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Contest } from '@/core/constants/Contest';
 import { btsContestForTaxonomy } from '@/core/helpers/Serializer';
 import type { UserTeam } from '@/core/records/teams';
@@ -8,14 +7,13 @@ import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { TestIds } from '@/ui/testIds/TestIds';
-import { CardText } from '@/ui/text/CardText';
-import { colors } from '@/ui/theme/LegacyTheme';
 import { confirmSwitch } from './confirmSwitch';
 import { FooterButton } from './FooterButton';
 import type { MyTeamParams, ToSwitch } from './myTeamParams';
 import { NewTeamButton } from './NewTeamButton';
+import { TeamsNotice } from './TeamsNotice';
 import { TeamsPage } from './TeamsPage';
-import { type TeamSwitch, tapTeam, teamsToSwitch } from './teamSwitch';
+import { isPossible, type TeamSwitch, tapTeam, teamInPlace, teamsToSwitch } from './teamSwitch';
 import type { TeamsPlace } from './teamsPlace';
 
 const { T_SWITCH_TEAM_SELECT, T_SWITCH_TEAM_CTA_CLICKED } = TaxonomyEvents.MY_TEAMS;
@@ -32,18 +30,7 @@ function reportTap({ matchId, contest }: TeamsPlace, team: UserTeam | undefined)
   });
 }
 
-const NothingToSwitch = () => (
-  <View style={styles.notice}>
-    <CardText
-      id={TestIds.MyTeam.noTeamsAvailableMessage}
-      size={14}
-      color={colors.textGrayDarker5}
-      style={styles.text}
-    >
-      {'No new team available to switch. \nProceed to create a new team.'}
-    </CardText>
-  </View>
-);
+const NOTHING = 'No new team available to switch. \nProceed to create a new team.';
 
 /** Another team for the place of one that has joined the contest. */
 export function TeamToSwitch({ place, params }: { place: TeamsPlace; params: MyTeamParams & ToSwitch }) {
@@ -53,18 +40,21 @@ export function TeamToSwitch({ place, params }: { place: TeamsPlace; params: MyT
   const { contestId, switchParams } = params;
   const ownTeams = useAppSelector(({ team }) => team.myTeams[matchId]) ?? [];
   const joinedTeams = useAppSelector(({ myteams }) => myteams.switchTeams);
-  const [chosen, setChosen] = useState<TeamSwitch | null>(null);
+  const [tapped, setTapped] = useState<TeamSwitch | null>(null);
 
   const joined =
     joinedTeams?.map(({ userTeamId }) => userTeamId) ?? switchParams?.userJoinedTeamsForCurrentContest ?? [];
-  const teams = switchParams ? teamsToSwitch(ownTeams, joined, switchParams.currentTeam) : ownTeams;
+  const [joinedBefore] = useState(joined);
+  const currentTeam = teamInPlace(params.currentTeam, joined, joinedBefore);
+  const chosen = tapped && isPossible(tapped, joined) ? tapped : null;
+  const teams = switchParams ? teamsToSwitch(ownTeams, joined, currentTeam) : ownTeams;
   const isChosen = (teamId: number) =>
     teamId === chosen?.newTeamId || (joined.includes(teamId) && teamId !== chosen?.oldTeamId);
 
   const changeTeam = (teamId: number) => {
-    const next = tapTeam(chosen, teamId, { joined, currentTeam: switchParams?.currentTeam });
+    const next = tapTeam(chosen, teamId, { joined, currentTeam });
     if (next === chosen) return;
-    setChosen(next);
+    setTapped(next);
     reportTap(
       place,
       ownTeams.find(({ userTeamId }) => userTeamId === teamId),
@@ -83,7 +73,11 @@ export function TeamToSwitch({ place, params }: { place: TeamsPlace; params: MyT
       place={place}
       teams={teams}
       choice={{ isSwitch: true, isChosen, changeTeam }}
-      notice={teams.every(({ userTeamId }) => joined.includes(userTeamId)) ? <NothingToSwitch /> : undefined}
+      notice={
+        teams.every(({ userTeamId }) => joined.includes(userTeamId)) ? (
+          <TeamsNotice text={NOTHING} />
+        ) : undefined
+      }
       buttons={
         <>
           <NewTeamButton place={place} params={params} />
@@ -98,8 +92,3 @@ export function TeamToSwitch({ place, params }: { place: TeamsPlace; params: MyT
     />
   );
 }
-
-const styles = StyleSheet.create({
-  notice: { flex: 1, justifyContent: 'center', paddingHorizontal: 24 },
-  text: { lineHeight: 21, textAlign: 'center' },
-});

@@ -9,7 +9,9 @@ export type ToSwitch = {
   select?: false;
   isComingFromBooster?: false;
   contestId: number;
-  /** Against a score, where each team plays for itself: the one that gives up its place, and all that are in. */
+  /** The one that gives up its place, where the user has said which. */
+  currentTeam?: number;
+  /** Against a score, where each team plays for itself: which one it is about, and all that are in. */
   switchParams?: { currentTeam: number; userJoinedTeamsForCurrentContest: readonly number[] };
 };
 

@@ -89,8 +89,8 @@ test.each<[string, TeamSwitch | null, number, { currentTeam?: number }, TeamSwit
 async function openSwitch(answer: () => object, joined: () => object) {
   const switchTeam = jest.fn(async (_change: object) => answer());
   playApi({ switchTeam, getMyTeams: async () => joined() } as never);
-  const store = await open({ matchId: MATCH, toSwitch: true, contestId: 8 }, ({ dispatch }) =>
-    dispatch(updateSwitchTeams(MATCH, [three, four, five], [three])),
+  const store = await open({ matchId: MATCH, toSwitch: true, contestId: 8, currentTeam: 3 }, ({ dispatch }) =>
+    dispatch(updateSwitchTeams(MATCH, [three, four, five], [team(1), three])),
   );
   const refreshed = jest.fn();
   Events.addListener(EventNames.REFRESH_LB_TEAMS_IN_UPCOMING_MATCH, refreshed);
@@ -127,6 +127,23 @@ test('of two quick taps one switch is asked for; its refusal is there to be read
   await confirm();
   expect(route()).toBe('Leaderboard');
   expect(switchTeam).toHaveBeenCalledTimes(2);
+});
+
+test('after a switch on another device the team that is in now gives up its place', async () => {
+  let answer = apiError(404, 'This team is not in the contest') as object;
+  const { switchTeam, confirm } = await openSwitch(
+    () => answer,
+    () => ({ userTeams: [team(1), five] }),
+  );
+  await confirm();
+  answer = {};
+  press('my-team-switch-team-button');
+  await tap(card(4));
+  await confirm();
+  expect(switchTeam.mock.calls.map(([change]) => change)).toMatchObject([
+    { oldTeamId: 3, newTeamId: 4 },
+    { oldTeamId: 5, newTeamId: 4 },
+  ]);
 });
 
 test('a switch whose answer is lost is looked for; while nobody can tell, it is not called refused', async () => {

@@ -3,8 +3,22 @@ import type { UserTeam } from '@/core/records/teams';
 /** The joined team that gives up its place, and the one that takes it. */
 export type TeamSwitch = { oldTeamId: number; newTeamId: number };
 
+/** The user may have switched on another device meanwhile. */
+export const isPossible = ({ oldTeamId, newTeamId }: TeamSwitch, joined: readonly number[]) =>
+  joined.includes(oldTeamId) && !joined.includes(newTeamId);
+
+/** The team in question, or the one that has taken its place since. */
+export const teamInPlace = (
+  teamId: number | undefined,
+  joined: readonly number[],
+  joinedBefore: readonly number[],
+) =>
+  teamId === undefined || joined.includes(teamId)
+    ? teamId
+    : joined.find((each) => !joinedBefore.includes(each));
+
 /** Against a score, the teams that are in beside the one in question have nothing to do with it. */
-export const teamsToSwitch = (teams: readonly UserTeam[], joined: readonly number[], currentTeam: number) =>
+export const teamsToSwitch = (teams: readonly UserTeam[], joined: readonly number[], currentTeam?: number) =>
   teams.filter(({ userTeamId }) => userTeamId === currentTeam || !joined.includes(userTeamId));
 
 type Joined = {

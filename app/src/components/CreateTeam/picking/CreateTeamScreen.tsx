@@ -5,7 +5,6 @@ import { resetMatchSquad } from '@/core/actions/matchSquadActions';
 import { CreateTeam } from '@/core/constants/CreateTeam';
 import { Screen } from '@/core/constants/Screen';
 import { disclaimerRulesText } from '@/core/helpers/common/disclaimerRulesText';
-import type { MatchSquad } from '@/core/records/teams';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -14,7 +13,6 @@ import { StepButton, StepFooter } from '../StepFooter';
 import { StepHead } from '../StepHead';
 import type { TeamJourney } from '../teamJourney';
 import { useTeamDeadline } from '../useDeadline';
-import { useOwnSquad } from '../useOwnSquad';
 import { useStepTitle } from '../useStepTitle';
 import { CreateTeamCreditsHeader } from './CreateTeamCreditsHeader';
 import { CreateTeamRoleTabs } from './CreateTeamRoleTabs';
@@ -26,6 +24,7 @@ import { TeamPickingProvider, usePicks } from './TeamPicking';
 import { useExpertAdvice } from './useExpertAdvice';
 import { useLeaving } from './useLeaving';
 import { useNextSteps } from './useNextSteps';
+import { useSquad } from './useSquad';
 
 export type CreateTeamParams = TeamJourney;
 
@@ -33,7 +32,7 @@ const { createTeamHeader, createTeamPreview } = TestIds.CreateTeam;
 const { TEAM_PREVIEW } = CreateTeam.TEXTS;
 
 type Picking = ReturnType<typeof startTeamPicking>;
-type StepProps = { squad: MatchSquad; journey: TeamJourney; picking: Picking };
+type StepProps = { journey: TeamJourney; picking: Picking };
 
 function PickedSides({ matchId }: { matchId: number }) {
   const first = usePicks((picks) => picks.stats().team1Active);
@@ -41,12 +40,13 @@ function PickedSides({ matchId }: { matchId: number }) {
   return <MatchHeader matchId={matchId} counts={[first, second]} />;
 }
 
-function PlayersStep({ squad, journey, picking }: StepProps) {
+function PlayersStep({ journey, picking }: StepProps) {
   const { matchId } = journey;
   const { match, sportsType } = picking;
   const store = useAppStore();
   const configData = useAppSelector(({ root }) => root.configData);
-  const [tabs] = useState(() => roleTabs(squad));
+  const squad = useSquad(picking);
+  const tabs = roleTabs(squad);
   const note = disclaimerRulesText({ ...match, sportsType }, configData, { data: squad });
   const picture = journey.isDYW ? match?.addInfo?.dYWProps?.assets?.csBgImg : undefined;
   const advice = useExpertAdvice(match, journey);
@@ -92,11 +92,10 @@ export function CreateTeamScreen({ route }: StaticScreenProps<CreateTeamParams>)
   const [picking] = useState(
     () => squad && startTeamPicking(store, squad, { journey: route.params, routeKey }),
   );
-  useOwnSquad();
   if (!squad || !picking) return null;
   return (
     <TeamPickingProvider value={picking}>
-      <PlayersStep squad={squad} journey={route.params} picking={picking} />
+      <PlayersStep journey={route.params} picking={picking} />
     </TeamPickingProvider>
   );
 }

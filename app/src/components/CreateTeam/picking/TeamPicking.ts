@@ -1,5 +1,5 @@
 import { createContext, useContext, useState, useSyncExternalStore } from 'react';
-import type { SquadPlayer } from '@/core/records/teams';
+import type { MatchSquad, SquadPlayer } from '@/core/records/teams';
 import type { TeamSaving } from '../saving/TeamSaving';
 import type { TeamJourney } from '../teamJourney';
 import type { Picks } from './startPicks';
@@ -24,8 +24,8 @@ export function useTeamPicking(): TeamPicking {
   return picking;
 }
 
-/** Redraws when the answer changes: ask for a plain value. What stands among one role's players names the role. */
-export function usePicks<Answer extends string | number | boolean>(
+/** Redraws when the answer changes: ask for a plain value, or the squad. What stands among one role's players names the role. */
+export function usePicks<Answer extends string | number | boolean | MatchSquad>(
   ask: (picks: Picks) => Answer,
   role?: number,
 ): Answer {

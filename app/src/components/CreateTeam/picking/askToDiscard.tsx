@@ -17,9 +17,13 @@ const texts = {
   },
 };
 
-export function askToDiscard(dispatch: AppDispatch, isEdit: boolean, discard: () => void) {
+export function askToDiscard(dispatch: AppDispatch, isEdit: boolean, discard: () => void, keep = () => {}) {
   const { header, body } = texts[isEdit ? 'edit' : 'team'];
   const close = () => void dispatch(removeModalFromQueue(ModalTypes.LumbrelConfirm));
+  const stay = () => {
+    close();
+    keep();
+  };
   dispatch(
     showModalWithQueue({
       modalType: ModalTypes.LumbrelConfirm,
@@ -41,10 +45,10 @@ export function askToDiscard(dispatch: AppDispatch, isEdit: boolean, discard: ()
               discard();
             },
           },
-          { text: 'Cancel', type: LumbrelConfirmModalButtonTypes.PRIMARY, onPress: close },
+          { text: 'Cancel', type: LumbrelConfirmModalButtonTypes.PRIMARY, onPress: stay },
         ],
       },
-      onClose: close,
+      onClose: stay,
     }),
   );
 }

@@ -2,7 +2,7 @@ import type { MatchRecord } from '@/core/records/matches';
 import type { MatchSquad, SquadPlayer } from '@/core/records/teams';
 import { afterPaint } from '@/ui/common/afterPaint';
 import { getStats, isValidSelection, type SelectionStats, type SelectionVerdict } from '../selectionRules';
-import type { SelectionMap } from '../teamSelection';
+import { chosenPlayers, type SelectionMap, selectionOf } from '../teamSelection';
 
 export type PickState = 'picked' | 'allowed' | 'refused';
 
@@ -18,10 +18,10 @@ export type Picks = ReturnType<typeof startPicks>;
  * The team while its players are picked. It lies outside React's state, so that a pick redraws what it changes:
  * each row, badge and count follows its own part.
  */
-export function startPicks({ match, squad, selection: first }: Start) {
+export function startPicks({ match, ...first }: Start) {
   const listeners = new Map<() => void, number | undefined>();
+  let { squad, selection } = first;
   let shownRole = squad.teamRule.playerRoleRule[0]?.role;
-  let selection = first;
   let statsByRole = new Map<number, SelectionStats>();
 
   function statsOf(role: number) {
@@ -41,7 +41,9 @@ export function startPicks({ match, squad, selection: first }: Start) {
   }
 
   return {
-    squad,
+    get squad() {
+      return squad;
+    },
     /** A listener of one role hears a moment later while another role's players are on the screen. */
     subscribe(listener: () => void, role?: number) {
       listeners.set(listener, role);
@@ -49,6 +51,13 @@ export function startPicks({ match, squad, selection: first }: Start) {
     },
     show(role: number) {
       shownRole = role;
+    },
+    /** Whoever isn't in the new squad is dropped. */
+    takeSquad(next: MatchSquad) {
+      squad = next;
+      selection = selectionOf(chosenPlayers(next, selection), next);
+      statsByRole = new Map();
+      for (const listener of [...listeners.keys()]) listener();
     },
     selection: () => selection,
     stats: () => statsOf(squad.teamRule.playerRoleRule[0]?.role ?? 0),

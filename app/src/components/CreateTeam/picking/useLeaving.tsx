@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { RootStackParams } from '@/shell/navigation/rootStackParams';
+import { askFirst } from '@/shell/services/navigation/leaving';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
 import { pickedCount } from '../selectionRules';
 import type { TeamJourney } from '../teamJourney';
@@ -16,13 +17,18 @@ export function useLeaving({ edit }: TeamJourney) {
   const dispatch = useAppDispatch();
   const { picks, saving } = useTeamPicking();
 
+  const leaveWith = useEffectEvent((leave: () => void, stay?: () => void) => {
+    // What is being saved can't be lost any more.
+    if (pickedCount(picks.stats()) && !saving.isSaving()) askToDiscard(dispatch, !!edit, leave, stay);
+    else leave();
+  });
   const handleBackPress = useEffectEvent(() => {
     if (!navigation.isFocused()) return false;
-    // What is being saved can't be lost any more.
-    if (pickedCount(picks.stats()) && !saving.isSaving()) askToDiscard(dispatch, !!edit, navigation.goBack);
-    else navigation.goBack();
+    leaveWith(navigation.goBack);
     return true;
   });
+  // A page over this screen, or a link, may lead to another one.
+  useEffect(() => askFirst((leave, stay) => leaveWith(leave, stay)), []);
 
   useLayoutEffect(
     () =>

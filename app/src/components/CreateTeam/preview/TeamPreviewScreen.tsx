@@ -3,6 +3,8 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { MatchHeaderTitle } from '@/components/Commons/matchHeader/MatchHeaderTitle';
+import { useMatchFollowed } from '@/components/Commons/useMatchEnd';
+import { useMatchStatus } from '@/components/Commons/useOpenedMatch';
 import { Match } from '@/core/constants/Match';
 import { Screen } from '@/core/constants/Screen';
 import { disclaimerRulesText } from '@/core/helpers/common/disclaimerRulesText';
@@ -32,6 +34,7 @@ export function TeamPreviewScreen({ route }: StaticScreenProps<TeamPreviewParams
   const [match] = useState(() => getMatchDetailById(matchId, store.getState().match.list));
   const { team, rulesDisclaimer, failure, retry } = useShownTeam(params);
 
+  useMatchFollowed(useMatchStatus(matchId).matchStatus, true);
   useLayoutEffect(() => {
     const testid = ['header', TestIds.Contests.matchStatus];
     navigation.setOptions({

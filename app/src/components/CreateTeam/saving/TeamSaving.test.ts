@@ -13,6 +13,7 @@ const team: TeamChoice = {
   playerIds: ['1', '2'],
   substituteIds: [],
 };
+const squad = sampleSquad([1, 2, 3].map((id) => samplePlayer(id)));
 const otherCaptain: TeamChoice = { ...team, captainIds: [2], vcIds: [1] };
 const lostLine = apiError(9999, 'Network Error!');
 const OLD = 3;
@@ -41,6 +42,7 @@ function service(breaks: ('before' | 'after' | 'twice' | null)[]) {
       teams.set(userTeamId, choice);
       return answer(userTeamId);
     }),
+    getMatchSquad: async () => squad,
     getMyTeams: jest.fn(async () => (isReachable ? answer(0) : lostLine)),
     getTeamDetail: jest.fn(async (_matchId: number, teamId: number): Promise<Partial<TeamDetail>> => {
       const { playerIds = [], captainIds, vcIds, substituteIds = [] } = teams.get(teamId) ?? {};
@@ -62,7 +64,7 @@ function service(breaks: ('before' | 'after' | 'twice' | null)[]) {
 const newTeam = () => new TeamSaving({ firstScreen: 'key', knownIds: [OLD] });
 
 async function press(saving: TeamSaving, choice = team) {
-  const reply = saving.save(choice, 90);
+  const reply = saving.save(choice, 90, squad);
   await jest.advanceTimersByTimeAsync(5000);
   return reply;
 }
@@ -74,7 +76,7 @@ test.each(['after', 'twice'] as const)(
   async (at) => {
     const { createTeam } = service([at]);
     const saving = newTeam();
-    const [first, second] = await Promise.all([press(saving), saving.save(team, 90)]);
+    const [first, second] = await Promise.all([press(saving), saving.save(team, 90, squad)]);
     expect([first, second]).toMatchObject([{ teamIdModified: NEW }, null]);
     expect(createTeam).toHaveBeenCalledTimes(1);
     expect(saving.isSaving()).toBe(true);

@@ -1,8 +1,10 @@
 import { type ApiError, apiError, isApiError, LOST_REPLY } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { SavedTeams, TeamChoice } from '@/core/api/operations/teams';
-import { sendOnce } from '@/core/api/sendOnce';
+import { isLost, sendOnce } from '@/core/api/sendOnce';
 import { deepEqual } from '@/core/helpers/deepEqual';
+import type { MatchSquad } from '@/core/records/teams';
+import { findLeavers, leaversText } from './findLeavers';
 import { findChangedTeam, findSavedTeam } from './findSavedTeam';
 
 const UNCLEAR =
@@ -29,6 +31,7 @@ export class TeamSaving {
   private isOn = false;
   /** Sent as a new team, and neither answered nor found. */
   private lost: TeamChoice | null = null;
+  private newSquad: MatchSquad | undefined;
 
   constructor({ firstScreen, teamId, knownIds }: Start) {
     this.firstScreen = firstScreen;
@@ -49,13 +52,29 @@ export class TeamSaving {
     for (const listener of [...this.listeners]) listener();
   }
 
-  /** Null for a press while another one is under way. */
-  async save(team: TeamChoice, creditsUsed: number): Promise<SavedTeams | ApiError | null> {
+  /** Null for a press while another one is under way. `squad`: the one that the team was made from. */
+  async save(
+    team: TeamChoice,
+    creditsUsed: number,
+    squad: MatchSquad,
+  ): Promise<SavedTeams | ApiError | null> {
     if (this.isOn) return null;
     this.turn(true);
     const reply = await this.recoverOrSend(team, creditsUsed);
-    if (isApiError(reply)) this.turn(false);
-    return reply;
+    if (!isApiError(reply)) return reply;
+    const found = isLost(reply) ? null : await findLeavers(team, squad);
+    this.newSquad = found?.squad;
+    this.turn(false);
+    return found ? apiError(reply.errorCode, leaversText(found.leavers)) : reply;
+  }
+
+  /** Players have left the squad: the team can't be saved before others are picked. */
+  readonly hasNewSquad = () => !!this.newSquad;
+
+  takeNewSquad() {
+    const squad = this.newSquad;
+    this.newSquad = undefined;
+    return squad;
   }
 
   private async recoverOrSend(team: TeamChoice, creditsUsed: number) {

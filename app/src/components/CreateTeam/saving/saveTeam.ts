@@ -1,5 +1,6 @@
 import { updateUserTeams } from '@/core/actions/contestActions';
 import { showGenericError } from '@/core/actions/errorActions';
+import { setSelectedTeam } from '@/core/actions/matchSquadActions';
 import { updateMyTeams } from '@/core/actions/myTeamActions';
 import { setMyTeamDetails } from '@/core/actions/teamActions';
 import { type ApiError, isApiError } from '@/core/api/ApiError';
@@ -7,18 +8,21 @@ import type { SavedTeams, TeamChoice } from '@/core/api/operations/teams';
 import { CreateTeam } from '@/core/constants/CreateTeam';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
+import type { MatchSquad } from '@/core/records/teams';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { watchUser } from '@/core/store/watchUser';
 import { reportCrash } from '@/shell/services/crashReports';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
+import { playersIn } from '../substitutes/slots';
 import type { TeamJourney } from '../teamJourney';
 import type { TeamSaving } from './TeamSaving';
 
 type Order = {
   saving: TeamSaving;
   journey: TeamJourney;
+  squad: MatchSquad;
   team: TeamChoice;
   creditsUsed: number;
   /** The screen's own steps, before all others. */
@@ -55,12 +59,19 @@ function takeAll(steps: readonly (() => void)[]) {
 
 /** From the press on "Save Team" to the screen that wanted the team. */
 export async function saveTeam({ dispatch, getState }: StoreAccess, order: Order) {
-  const { saving, journey, team, creditsUsed, onSaved, onRefused, changedText } = order;
+  const { saving, journey, squad, team, creditsUsed, onSaved, onRefused, changedText } = order;
   const hasLeft = watchUser(getState);
-  const reply = await saving.save(team, creditsUsed);
+  const screen = NavigationService.frontKey();
+  const reply = await saving.save(team, creditsUsed, squad);
   if (!reply || hasLeft()) return;
   if (isApiError(reply)) {
     onRefused?.(reply);
+    if (saving.hasNewSquad() && screen === NavigationService.frontKey()) {
+      // What was chosen on the way goes back with the user.
+      const substitutes = playersIn(team.substituteIds, squad);
+      dispatch(setSelectedTeam({ ...getState().matchSquad.selectedTeam, substitutes }));
+      NavigationService.backTo(saving.firstScreen);
+    }
     dispatch(showGenericError(reply.ErrorMessage));
     return;
   }

@@ -22,6 +22,7 @@ export function saveSubstitutes(store: StoreAccess, { step, saving, squad, slots
   return saveTeam(store, {
     saving,
     journey: step,
+    squad,
     team,
     // A change of a saved team doesn't tell them.
     creditsUsed: step.editSubstitutes ? 0 : step.creditsUsed,

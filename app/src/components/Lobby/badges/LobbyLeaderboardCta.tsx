@@ -15,15 +15,16 @@ import { BADGE, PrizeBadge } from './PrizeBadge';
 import { SlidingBadge } from './SlidingBadge';
 
 function useBadgeTurns(count: number) {
+  const isInFront = useAppSelector(({ root }) => root.nav.currentRoute === Screen.MATCH_CENTER);
   const [state, setState] = useState(() => firstTurn(count));
   const current = state.count === count ? state : withCount(state, count);
   if (current !== state) setState(current);
   const { turn, isSliding } = current;
   useEffect(() => {
-    if (count < 2) return;
+    if (count < 2 || !isInFront) return;
     const timer = setTimeout(() => setState(nextStep), waitOf({ turn, isSliding, count }));
     return () => clearTimeout(timer);
-  }, [turn, isSliding, count]);
+  }, [turn, isSliding, count, isInFront]);
   return current;
 }
 

@@ -1,5 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { Screen } from '@/core/constants/Screen';
 import type { TopZoneItem } from '@/core/notifier/zoneTypes';
+import { useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { useHasAppeared } from '@/ui/hooks/useHasAppeared';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -19,11 +21,12 @@ const reportSwipe = (item: TopZoneItem | undefined) =>
 /** Several banners that take turns. A copy of the last one lies before the first and the other way round. */
 export function BannerPages({ items, onPress }: BannerPagesProps) {
   const hasAppeared = useHasAppeared();
+  const isInFront = useAppSelector(({ root }) => root.nav.currentRoute === Screen.MATCH_CENTER);
   const { page, position, turnTo, responder } = usePager({
     count: items.length,
     width: windowSize.width,
     onSwipe: (shown) => reportSwipe(items[shown]),
-    isWaiting: !hasAppeared,
+    isStill: !hasAppeared || !isInFront,
   });
   const translateX = Animated.multiply(position, -windowSize.width);
   return (

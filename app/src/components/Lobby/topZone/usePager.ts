@@ -16,15 +16,15 @@ type Pager = {
   count: number;
   width: number;
   onSwipe: (page: number) => void;
-  /** While only the first page is there. */
-  isWaiting?: boolean;
+  /** While only the first page is there, or nobody sees them. */
+  isStill?: boolean;
 };
 
 /**
  * Pages that turn by themselves, or with a finger, and have no end. `position` counts pages; before the first
  * and after the last it stands on a copy, and goes on from the original as soon as it rests.
  */
-export function usePager({ count, width, onSwipe, isWaiting }: Pager) {
+export function usePager({ count, width, onSwipe, isStill }: Pager) {
   const [turned, setPage] = useState(0);
   const [isHeld, setHeld] = useState(false);
   const [position] = useState(() => new Animated.Value(0));
@@ -45,10 +45,10 @@ export function usePager({ count, width, onSwipe, isWaiting }: Pager) {
   }, [count]);
 
   useEffect(() => {
-    if (isHeld || isWaiting) return;
+    if (isHeld || isStill) return;
     const timer = setTimeout(() => turnTo(page + 1), STAY);
     return () => clearTimeout(timer);
-  }, [page, count, isHeld, isWaiting]);
+  }, [page, count, isHeld, isStill]);
 
   const responder = usePageDrag({
     width,

@@ -44,6 +44,7 @@ export function FormField(props: FormFieldProps) {
             aria-label={label}
             value={value}
             editable={editable}
+            selectTextOnFocus
             submitBehavior="blurAndSubmit"
             maxFontSizeMultiplier={cardTextScale}
             {...input}

@@ -110,6 +110,13 @@ test('number fields take digits only, and the fee drops a leading nought', () =>
   expect(typeInto(open(), 'contestSize', '1.5').values.contestSize).toBe(10);
 });
 
+test("a name takes the apostrophe of a phone's keyboard", () => {
+  const typed = typeInto(open(), 'name', 'Ravi’s Cup');
+  for (const form of [leaveField(typed, 'name', defaults), takeAsShown(typed, defaults)]) {
+    expect(form).toMatchObject({ values: { name: "Ravi's Cup" }, errors: {} });
+  }
+});
+
 describe('leaving a field', () => {
   const leave = (state = open(), ...fields: Parameters<typeof leaveField>[1][]) =>
     fields.reduce((known, field) => leaveField(known, field, defaults), state);

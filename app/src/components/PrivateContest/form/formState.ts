@@ -69,15 +69,13 @@ function settled({ values, left }: FormState, field: FieldKey, defaults: Private
   return { ...values, wnrCnt, isMultiTeamAllowed };
 }
 
-const checked = (
-  values: FormValues,
-  left: FormState['left'],
-  defaults: PrivateContestDefaults,
-): FormState => {
+function checked(typed: FormValues, left: FormState['left'], defaults: PrivateContestDefaults): FormState {
+  // The apostrophe that phones write by themselves is as good as the other.
+  const values = { ...typed, name: typed.name.replace(/[‘’]/g, "'") };
   const errors = errorsOf(values, defaults);
   const isValid = !Object.keys(errors).length;
   return { values, errors, prizes: isValid ? prizesOf(values, defaults) : noPrizes, left };
-};
+}
 
 export const leaveField = (state: FormState, field: FieldKey, defaults: PrivateContestDefaults): FormState =>
   checked(settled(state, field, defaults), [...new Set([...state.left, field])], defaults);

@@ -13,7 +13,7 @@ const DIGITS = 14;
 const exact = (value: number) => Number(value.toPrecision(DIGITS));
 
 export const roundHalfUp = (value: number) => Math.round(exact(value));
-export const toPaise = (value: number) => Math.round(exact(value * 100)) / 100 || 0;
+export const rupeesToThePaisa = (value: number) => Math.round(exact(value * 100)) / 100 || 0;
 
 /** What each rank wins. The first band takes what rounding leaves of the pool, or lacks. */
 export function prizesOf(values: Priced, { rangesList, sfeeRevShare }: PrivateContestDefaults): Prizes {
@@ -22,29 +22,29 @@ export function prizesOf(values: Priced, { rangesList, sfeeRevShare }: PrivateCo
   if (!template?.ranges.length || !values.entryFee) return noPrizes;
 
   const fees = values.entryFee * Number(values.contestSize);
-  const totalPrize = toPaise(((100 - sfeeRevShare) * fees) / 100);
+  const totalPrize = rupeesToThePaisa(((100 - sfeeRevShare) * fees) / 100);
   const bands = template.ranges.map(({ frm, to, przPerc }): RankRange => {
     const rankTo = to === -1 ? values.wnrCnt : to;
     const ranges = Number(rankTo) - frm + 1;
-    const cashPrize = toPaise((totalPrize * przPerc) / 100);
+    const cashPrize = rupeesToThePaisa((totalPrize * przPerc) / 100);
     return {
       rankFrom: frm,
       rankTo,
       ranges,
       przPerc,
       cashPrize,
-      cashPrizePerPlayer: toPaise(cashPrize / ranges),
+      cashPrizePerPlayer: rupeesToThePaisa(cashPrize / ranges),
     };
   });
   const paid = bands.reduce((sum, { cashPrizePerPlayer, ranges }) => sum + cashPrizePerPlayer * ranges, 0);
-  const rest = toPaise(totalPrize - paid);
+  const rest = rupeesToThePaisa(totalPrize - paid);
   const rankRanges = bands.map((band, at) =>
     at
       ? band
       : {
           ...band,
-          cashPrize: toPaise(band.cashPrize + rest),
-          cashPrizePerPlayer: toPaise(band.cashPrizePerPlayer + rest / band.ranges),
+          cashPrize: rupeesToThePaisa(band.cashPrize + rest),
+          cashPrizePerPlayer: rupeesToThePaisa(band.cashPrizePerPlayer + rest / band.ranges),
         },
   );
   return { rankRanges, totalPrize };

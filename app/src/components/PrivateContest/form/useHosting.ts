@@ -5,7 +5,9 @@ import { getJoinedContests } from '@/core/actions/joinedContestActions';
 import { Departure, isCalledOff } from '@/core/api/Departure';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
 import { Config } from '@/core/constants/Config';
+import { Events as EventNames } from '@/core/constants/Events';
 import { Screen } from '@/core/constants/Screen';
+import { Events } from '@/core/events';
 import { shouldValidateGeoLocation } from '@/core/helpers/Contest';
 import type { PrivateContestForm as Form } from '@/core/records/joins';
 import type { PrivateContestRecord } from '@/core/records/offers';
@@ -47,6 +49,7 @@ export function useHosting({ matchId, onCreated }: HostingOptions) {
       durationMs: Config.TOAST_DURATION,
     });
     onCreated(entryFee !== 0);
+    Events.emit(EventNames.HOSTED_PRIVATE_CONTEST, contest);
     if (isAtMatch(getState(), matchId)) {
       void dispatch(getJoinedContests(matchId));
       // The lists below show it too.

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
+import { useScreenGround } from '@/ui/hooks/useScreenGround';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -17,6 +18,7 @@ type InviteFooterProps = {
 };
 
 export function InviteFooter({ contest, hasTooltip, onLobby, onJoin }: InviteFooterProps) {
+  useScreenGround(colors.bgWhite);
   const hasNoMore = hasAllTeams(contest);
   const text = contest.userJoinedTeams.length ? 'Join +' : 'Join this Contest';
   return (

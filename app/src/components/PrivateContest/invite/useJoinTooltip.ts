@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Config } from '@/core/constants/Config';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { useAppStore } from '@/core/store/hooks';
+import { showInTurn } from '@/ui/toast/bubbles';
 
 const FEATURE = 'privateContests';
 const COUNTER = 'joinContestButton';
@@ -11,24 +13,27 @@ const DELAY = 1000;
 export function useJoinTooltip() {
   const { getState } = useAppStore();
   const [isShown, setShown] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const end = useRef<() => void>(undefined);
+  const isInFront = useIsFocused();
+  useEffect(() => () => end.current?.(), [isInFront]);
 
-  const hide = () => {
-    setShown(false);
-    HmsManager.setHMSFeatureData(FEATURE, COUNTER, 1);
-  };
-  const show = () => {
-    const counter = getState().allHMSData.featureData?.[FEATURE]?.[COUNTER];
-    if (!counter || counter.count >= counter.maxcount) return;
-    setShown(true);
-    timer.current = setTimeout(hide, Config.TOOLTIP_TIMEOUT);
-  };
+  const counter = () => getState().allHMSData.featureData?.[FEATURE]?.[COUNTER];
   return {
     isShown,
     announce() {
-      clearTimeout(timer.current);
-      timer.current = setTimeout(show, DELAY);
+      end.current?.();
+      const { count = 0, maxcount = 0 } = counter() ?? {};
+      if (count >= maxcount) return;
+      end.current = showInTurn({
+        calm: DELAY,
+        stay: Config.TOOLTIP_TIMEOUT,
+        onCome: () => setShown(true),
+        onGone() {
+          setShown(false);
+          // After a logout there is none.
+          if (counter()) HmsManager.setHMSFeatureData(FEATURE, COUNTER, 1);
+        },
+      });
     },
   };
 }

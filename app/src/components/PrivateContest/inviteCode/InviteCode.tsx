@@ -1,16 +1,15 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { DeepLink } from '@/core/constants/DeepLink';
 import type { MatchRecord } from '@/core/records/matches';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { showTopToast } from '@/ui/toast/showTopToast';
+import { tellTooLate } from '../../Commons/tellTooLate';
 import { useMatchBegins } from '../../Commons/useMatchBegins';
 import { FixtureCard } from '../../Lobby/matchTile/FixtureCard';
 import { CodeField } from './CodeField';
 import { FoundContestCard } from './FoundContestCard';
 import { StadiumPicture } from './StadiumPicture';
 import { useCodeSearch } from './useCodeSearch';
-import { useAfterJoin } from './useFoundContest';
+import { useAfterJoin, useContestFollowed } from './useFoundContest';
 
 function useIsTyping() {
   const [isTyping, setTyping] = useState(false);
@@ -30,7 +29,7 @@ type FoundMatchProps = { match: MatchRecord; onBegin: () => void };
 /** Once its match begins nobody can join the contest any more. */
 function FoundMatch({ match, onBegin }: FoundMatchProps) {
   useMatchBegins(match.matchId, () => {
-    showTopToast({ text: DeepLink.UNKNOWN_CONTEST_URL_ERROR, icon: 'warning' });
+    tellTooLate();
     onBegin();
   });
   return <FixtureCard match={match} isPrivateContest />;
@@ -48,8 +47,9 @@ type InviteCodeProps = {
 /** The contest behind an invite code, and the way in. */
 export function InviteCode({ code: given = '', matchId, showFixtureCard = true }: InviteCodeProps) {
   const isTyping = useIsTyping();
-  const { code, found, isLoading, type, search, forget } = useCodeSearch(matchId, given);
+  const { code, found, isLoading, type, search, forget, lookAgain } = useCodeSearch(matchId, given);
   useAfterJoin(found?.match.matchId, !showFixtureCard);
+  useContestFollowed(lookAgain);
   return (
     <View style={styles.page}>
       {isTyping ? null : <StadiumPicture />}

@@ -55,3 +55,19 @@ test('the code of an invitation is looked up at once, can be changed, and gives 
   expect([shown(), result.current.code]).toEqual([2, 'ZZZZZZZZZZ']);
   expect(lookUps.map(({ code }) => code)).toEqual(['1234567890', 'zzzzzzzzzz']);
 });
+
+test('what was found is looked up again, unless another code is searched meanwhile', async () => {
+  const { lookUps, search, shown, result } = open();
+  search('aaaaaaaaaa');
+  await lookUps[0]?.answer(found(1));
+  act(() => result.current.lookAgain());
+  await lookUps[1]?.answer({ ...found(1), contest: { contestId: 1, joinedTeamCount: 4 } });
+  expect(result.current.found?.contest.joinedTeamCount).toBe(4);
+  act(() => result.current.lookAgain());
+  await lookUps[2]?.answer(apiError(404, 'There is no such contest'));
+  expect(shown()).toBe(1);
+  act(() => result.current.lookAgain());
+  search('bbbbbbbbbb');
+  await lookUps[3]?.answer(found(1));
+  expect(shown()).toBeUndefined();
+});

@@ -49,6 +49,14 @@ export function useCodeSearch(matchId: number | undefined, givenCode: string) {
     setFound({ match, contest });
   }
 
+  /** The contest may have filled up since, or the user has joined it. What can't be looked up stays as it was. */
+  async function lookAgain() {
+    if (!found) return;
+    const turn = ++last.current;
+    const reply = await ApiWrapper.Api.getInviteCodeDetails(found.contest.inviteCode, matchId);
+    if (turn === last.current && !isApiError(reply)) setFound(reply);
+  }
+
   const takeGiven = useEffectEvent(() => {
     if (givenCode) void search(givenCode);
   });
@@ -73,7 +81,11 @@ export function useCodeSearch(matchId: number | undefined, givenCode: string) {
     isLoading,
     /** A code that is pasted may come with blanks and hyphens. */
     type: (text: string) => setCode(text.replace(/[^A-Za-z0-9]/g, '').slice(0, CODE_LENGTH)),
-    forget: () => setFound(null),
+    forget() {
+      last.current += 1;
+      setFound(null);
+    },
+    lookAgain: () => void lookAgain(),
     search() {
       Keyboard.dismiss();
       Taxonomy.queue(PRIVATE_CONTEST.T_CLICK_ON_PRIVATE_CONTEST_CODE_SEARCH, {

@@ -64,3 +64,19 @@ export function useAfterJoin(matchId: number | undefined, isTab: boolean) {
     return () => Events.removeListener(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, onJoined);
   }, []);
 }
+
+/** A contest that fills up, or that the user joins, isn't what was found any more. */
+export function useContestFollowed(lookAgain: () => void) {
+  const isFocused = useIsFocused();
+  const look = useEffectEvent(lookAgain);
+  useEffect(() => {
+    if (isFocused) look();
+  }, [isFocused]);
+  useEffect(() => {
+    const onAnswer = () => look();
+    return Events.listen({
+      [EventNames.JOIN_PRIVATE_CONTEST_SUCCESS]: onAnswer,
+      [EventNames.JOIN_PRIVATE_CONTEST_REFUSED]: onAnswer,
+    });
+  }, []);
+}

@@ -61,6 +61,7 @@ export function useTeamRoads(team: UserTeam, place: TeamsPlace) {
         teamId,
         substitute: true,
         edit: true,
+        duplicate: false,
         isDYW,
         dywBackGroundImageUrl: picture,
       });

@@ -16,6 +16,8 @@ export type FieldFacts = Pick<FieldTeam, 'captainIds' | 'viceCaptainIds' | 'side
   /** The lower id first. */
   teamIds: readonly number[];
   sportsType: number;
+  /** Of each player's picture. */
+  size?: number;
 };
 
 type FieldPlayerProps = {
@@ -26,10 +28,11 @@ type FieldPlayerProps = {
   showCredits: boolean;
 };
 
-function LeaderBadge({ isCaptain }: { isCaptain: boolean }) {
+/** Beside the face, however small the picture is. */
+function LeaderBadge({ isCaptain, size }: { isCaptain: boolean; size: number }) {
   const text = isCaptain ? 'C' : 'VC';
   return (
-    <View style={styles.badge}>
+    <View style={[styles.badge, { right: (size - usualSize) / 2 - 2 }]}>
       <CardText
         id={isCaptain ? 'captain-badge' : 'vice-captain-badge'}
         size={9}
@@ -53,7 +56,7 @@ const SubstituteMark = ({ number }: { number: number }) => (
 /** One player on his place: who he is, whom he plays for, and what he costs or has brought. */
 export function FieldPlayer({ player, field, subIndex, showCredits }: FieldPlayerProps) {
   const { id, dName, credits, points, selectionStatus, imgURL, teamId, role } = player;
-  const { captainIds, viceCaptainIds, sides, teamIds, sportsType } = field;
+  const { captainIds, viceCaptainIds, sides, teamIds, sportsType, size = usualSize } = field;
   const isCaptain = captainIds.includes(id);
   const isFirst = teamId === sides[0]?.teamId;
   const isOut = selectionStatus === NOT_PLAYING;
@@ -69,9 +72,11 @@ export function FieldPlayer({ player, field, subIndex, showCredits }: FieldPlaye
             imgURL={imgURL}
             sportsType={sportsType}
             teamIds={teamIds}
-            playerImageStyle={styles.picture}
+            playerImageStyle={{ width: size, height: size }}
           />
-          {isCaptain || viceCaptainIds.includes(id) ? <LeaderBadge isCaptain={isCaptain} /> : null}
+          {isCaptain || viceCaptainIds.includes(id) ? (
+            <LeaderBadge isCaptain={isCaptain} size={size} />
+          ) : null}
           {subIndex ? <SubstituteMark number={subIndex} /> : null}
         </View>
         <View style={[styles.name, isFirst && styles.firstSide, isOut && styles.outName]}>
@@ -102,18 +107,16 @@ export function FieldPlayer({ player, field, subIndex, showCredits }: FieldPlaye
   );
 }
 
-const size = Resp({ sm: 50, md: 58, lg: 66 });
+export const usualSize = Resp({ sm: 50, md: 58, lg: 66 });
 const disc = { position: 'absolute', alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: 'center', paddingHorizontal: 1 },
   player: { maxWidth: '100%', alignItems: 'center' },
-  picture: { width: size, height: size },
   dimmed: { opacity: 0.6 },
   badge: {
     ...disc,
     top: 0,
-    right: -2,
     width: 20,
     height: 20,
     borderRadius: 10,

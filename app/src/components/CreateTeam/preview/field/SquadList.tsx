@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BaseConstants } from '@/core/constants/BaseConstants';
 import { CreateTeam } from '@/core/constants/CreateTeam';
@@ -10,7 +10,7 @@ import { CardText } from '@/ui/text/CardText';
 import { colors, Resp } from '@/ui/theme/LegacyTheme';
 import { TeamTag } from '../../TeamTag';
 import type { FieldTeam, Side } from '../fieldTeam';
-import { type FieldFacts, FieldPlayer } from './FieldPlayer';
+import { type FieldFacts, FieldPlayer, usualSize } from './FieldPlayer';
 
 const { CRICKET, KABADDI, FOOTBALL } = BaseConstants.SPORTS_TYPE;
 const { PLAYER_ROLE_KEYS, PLAYER_ROLES_STRING_PLURAL } = CreateTeam;
@@ -73,6 +73,10 @@ function Band({ players, team, field, showCredits }: BandProps) {
   );
 }
 
+/** On a low phone the players are smaller, so that the last row isn't hidden by what lies at the foot. */
+const pictureSize = (height: number, bandCount: number) =>
+  Math.max(LEAST_SIZE, Math.min(usualSize, Math.floor((height - FOOT) / bandCount) - TEXTS));
+
 type SquadListProps = {
   team: FieldTeam;
   /** The lower id first. */
@@ -87,7 +91,9 @@ type SquadListProps = {
 /** A team on its ground, role by role. */
 export function SquadList({ team, teamIds, sportsType, showCredits, header }: SquadListProps) {
   const { captainIds, viceCaptainIds, sides, players, roles } = team;
-  const field: FieldFacts = { captainIds, viceCaptainIds, sides, teamIds, sportsType };
+  const [height, setHeight] = useState(0);
+  const size = height ? pictureSize(height, Object.keys(players).length) : usualSize;
+  const field: FieldFacts = { captainIds, viceCaptainIds, sides, teamIds, sportsType, size };
   const ground = grounds[sportsType];
   return (
     <View style={[styles.ground, { backgroundColor: fieldColor(sportsType) }]}>
@@ -96,7 +102,10 @@ export function SquadList({ team, teamIds, sportsType, showCredits, header }: Sq
       ) : null}
       {header}
       <Legend sides={sides} />
-      <ScrollView contentContainerStyle={styles.bands}>
+      <ScrollView
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        contentContainerStyle={styles.bands}
+      >
         {roles.map((role) => {
           const ofRole = role === undefined ? undefined : players[role];
           return ofRole ? (
@@ -107,6 +116,12 @@ export function SquadList({ team, teamIds, sportsType, showCredits, header }: Sq
     </View>
   );
 }
+
+/** The title over a player, his name and his value. */
+const TEXTS = 49;
+const LEAST_SIZE = 32;
+/** Where the substitutes are opened. */
+const FOOT = Resp({ sm: 34, md: 36, lg: 38 });
 
 const styles = StyleSheet.create({
   ground: { flex: 1 },
@@ -121,7 +136,7 @@ const styles = StyleSheet.create({
     transform: [{ scale: 0.7 }],
     pointerEvents: 'none',
   },
-  bands: { flexGrow: 1, justifyContent: 'space-evenly', paddingBottom: Resp({ sm: 34, md: 36, lg: 38 }) },
+  bands: { flexGrow: 1, justifyContent: 'space-evenly', paddingBottom: FOOT },
   /** On a ground of its own: it may stand on the lines of the pitch. */
   title: {
     alignSelf: 'center',

@@ -1,0 +1,62 @@
+import { overlays } from './topToasts';
+import { whenClear } from './whenClear';
+
+/** The calm before a header's bubble, in ms: the page's own, and what the user is being told, go before it. */
+export const HEADER_CALM = 1000;
+
+const shown = new Set<object>();
+const watchers = new Set<() => void>();
+
+const tell = () => {
+  for (const listener of [...watchers]) listener();
+};
+
+/** What a bubble waits for: the one before it, and whatever lies over the screens. */
+const cover = {
+  isOn: () => shown.size > 0 || overlays.isOn(),
+  subscribe(listener: () => void) {
+    watchers.add(listener);
+    const unsubscribe = overlays.subscribe(listener);
+    return () => {
+      watchers.delete(listener);
+      unsubscribe();
+    };
+  },
+};
+
+/** Says that a bubble is up. Gives the way to say that it has gone. */
+export function raiseBubble(): () => void {
+  const bubble = {};
+  shown.add(bubble);
+  tell();
+  return () => {
+    if (shown.delete(bubble)) tell();
+  };
+}
+
+/** Acts when a bubble may come. Gives the way to call it off. */
+export const whenBubbleMayCome = (act: () => void, calm = 0) => whenClear(act, calm, cover);
+
+type Bubble = {
+  /** In ms. */
+  stay: number;
+  calm?: number;
+  onCome: () => void;
+  onGone: () => void;
+};
+
+/** Shows a bubble in its turn, for its time. Gives the way to take it away, or not to let it come at all. */
+export function showInTurn({ stay, calm, onCome, onGone }: Bubble): () => void {
+  let end = whenBubbleMayCome(() => {
+    const lower = raiseBubble();
+    const timer = setTimeout(() => end(), stay);
+    end = () => {
+      end = () => {};
+      clearTimeout(timer);
+      lower();
+      onGone();
+    };
+    onCome();
+  }, calm);
+  return () => end();
+}
