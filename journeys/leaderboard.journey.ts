@@ -1,9 +1,14 @@
+import type { Locator } from '@playwright/test';
 import type { ContestRecord } from '../app/src/core/records/contests';
 import type { ContestLeaderboardPage } from '../app/src/core/records/scores';
 import { type Client, expect, test } from './client';
 
 const LIVE_MATCH = 10008;
 const PAGE = /v1\/getLeaderBoard$/;
+
+/** The way to a joined contest's leaderboard, from something on its card. */
+const stripBeside = (fact: Locator) =>
+  fact.locator('xpath=ancestor::*[.//*[@data-testid="leaderboard-cta"]][1]').getByTestId('leaderboard-cta');
 
 /** From the user's contests in a live match to the leaderboard of the one with 250 teams. */
 async function openLeaderboard({ page }: Client) {
@@ -13,11 +18,7 @@ async function openLeaderboard({ page }: Client) {
   const { contests }: { contests: ContestRecord[] } = await (await answered).json();
   const contest = contests.find(({ joinedTeamCount }) => joinedTeamCount === 250) as ContestRecord;
   const first = page.waitForResponse(PAGE);
-  await page
-    .getByTestId(`total-winning-${contest.contestId}`)
-    .locator('xpath=ancestor::*[.//*[@data-testid="leaderboard-cta"]][1]')
-    .getByTestId('leaderboard-cta')
-    .click();
+  await stripBeside(page.getByTestId(`total-winning-${contest.contestId}`)).click();
   const board: ContestLeaderboardPage = await (await first).json();
   return { contest, board, ownId: board.myTeam[0]?.teamId ?? 0 };
 }
@@ -48,16 +49,17 @@ test('a live leaderboard is read to its last team, and moves again for who comes
   expect((await again).request().postDataJSON().pagingToken).toBeNull();
   const rank = page.getByTestId(`rank-team-${ownId}`);
   await expect(rank).toBeInViewport();
-  service.world.send({
+  const push = {
     type: 'leaderboard',
     matchId: LIVE_MATCH,
     contestId: contest.contestId,
     teamId: ownId,
-    rank: 2,
     totalScore: 999.5,
     username: 'AshaPlays',
     teamName: 'Team 1',
-  });
+  };
+  // After a pause of the line many come in one go.
+  for (let rank = 101; rank >= 2; rank -= 1) service.world.send({ ...push, rank });
   await expect(rank).toHaveText('2');
 
   await page.locator('[data-testid^="ot-"]').first().click();
@@ -85,5 +87,24 @@ test.describe(() => {
     await page.getByTestId('download').click();
     await expect(page.getByTestId('top-toast')).toContainText('could not be downloaded');
     await expect(page.getByTestId('download-teams-cta')).toBeInViewport();
+  });
+});
+
+test.describe('on a low phone', () => {
+  test.use({ viewport: { width: 360, height: 640 } });
+
+  test('the ranks against an expert come up from under the open score', async ({ client }) => {
+    const { page } = client;
+    await client.openLobby();
+    await page.getByTestId('live').click();
+    await page.getByTestId(`match-entry-${LIVE_MATCH}`).click();
+    await stripBeside(page.getByTestId('bte-expert-img')).click();
+    await page.getByTestId('score-panel').last().click();
+    await expect(page.getByTestId('full-score-btn')).toBeInViewport();
+    const third = page.locator('[data-testid^="ot-"]').nth(2);
+    await expect(third).not.toBeInViewport();
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(0, 600);
+    await expect(third).toBeInViewport({ ratio: 1 });
   });
 });

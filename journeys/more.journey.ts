@@ -115,15 +115,20 @@ test.describe('while the network is away', () => {
   }) => {
     const { page } = client;
     await openMenu(client);
-    await page.route('**/pages/terms.html', (route) => route.abort());
-    await page.getByTestId('tnc').click();
-    const retry = page.getByText('Click here to go back.');
-    await retry.waitFor();
-    await page.unroute('**/pages/terms.html');
-    await retry.click();
-    await hosted(page).getByRole('heading', { name: 'Terms of Service' }).waitFor();
-    await page.getByTestId('back').click();
-    await expect(page.getByTestId('logout')).toBeVisible();
+    for (const [row, address, press, title] of [
+      ['tnc', '**/pages/terms.html', 'Click here to go back.', 'Terms of Service'],
+      ['videos', '**/pages/videos*', 'Try Again', 'Winners Speak'],
+    ] as const) {
+      await page.route(address, (route) => route.abort());
+      await page.getByTestId(row).click();
+      const retry = page.getByText(press, { exact: true });
+      await retry.waitFor();
+      await page.unroute(address);
+      await retry.click();
+      await hosted(page).getByRole('heading', { level: 1, name: title }).waitFor();
+      await page.getByTestId('back').click();
+      await expect(page.getByTestId('logout')).toBeVisible();
+    }
   });
 
   test('the arrow leaves a page that does not load on the way back to it', async ({ client }) => {

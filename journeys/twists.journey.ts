@@ -19,7 +19,9 @@ async function scrollTo(page: Page, testId: string) {
   return card;
 }
 
-test('a user sets a mark of their own, and that is what the team joins for', async ({ client }) => {
+test('a user sets a mark of their own: the team joins for it, and is followed once the match begins', async ({
+  client,
+}) => {
   const { page, service } = client;
   const { world } = service;
   const { user } = giveTeam(world, '9000000002', MATCH);
@@ -43,6 +45,9 @@ test('a user sets a mark of their own, and that is what the team joins for', asy
   await expect(page.getByText('Your joining information will be displayed here.')).toHaveCount(0);
   const milestones = world.joiningsOf(user, MATCH).map(({ milestone }) => milestone?.multiplier);
   expect(milestones).toEqual([4]);
+
+  world.moveClock((world.fixture(MATCH)?.startsAt ?? 0) - world.now() + 60_000);
+  await expect(page.getByText('Your Score / Target Score')).toBeInViewport();
 });
 
 test('a booster goes to a team that is in already, and is paid once', async ({ client }) => {

@@ -4,10 +4,10 @@ import { type Client, expect, test } from '../client';
 declare const simulatedHost: SimulatedHost;
 
 /** A friend's link is tapped, in whatever app it stands. */
-const tapLink = ({ page, service }: Client) =>
+const tapLink = ({ page, service }: Client, path = 'new_wallet') =>
   page.evaluate(
     (landingPageURL) => simulatedHost.deliver('DL', { landingPageURL, source: 'sms' }),
-    `${service.url}/lobby/new_wallet`,
+    `${service.url}/lobby/${path}`,
   );
 
 async function logOut({ page }: Client) {
@@ -34,4 +34,10 @@ test('a link waits for the user who has tapped it at the login, and never for th
   await expect(page.getByTestId('upcoming')).toBeVisible();
   await expect(page.getByTestId(/^match-entry-/).first()).toBeVisible();
   await expect(page.getByText('My Wallet')).toHaveCount(0);
+});
+
+test('a link to a pass brings that pass into view', async ({ client }) => {
+  await client.openLobby();
+  await tapLink(client, 'ticketStore/4');
+  await expect(client.page.getByText('Champion Pass')).toBeInViewport();
 });

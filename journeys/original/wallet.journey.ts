@@ -68,6 +68,22 @@ test('a payment that is refused, cut off or left half-way joins nothing and cost
   expect([cash(), joined()]).toEqual([0, 0]);
 });
 
+test('whoever adds cash for a board of carrom is back in front of it', async ({ client }) => {
+  const { page } = client;
+  await client.open();
+  await client.logIn(MOBILE);
+  await page.getByTestId('main-tab-3').click();
+  await page.getByTestId('carrom-end-Finish the tutorial').click();
+  const middle = page.getByTestId('play-now').nth(2);
+  await middle.click();
+  await page.getByTestId('button-Add Cash').click();
+  await hosted(page).getByText('₹100', { exact: true }).click();
+  await hosted(page).getByRole('button', { name: 'Continue' }).click();
+  await pay(page, 'Test wallet', 'Pays');
+  await hosted(page).getByRole('button', { name: 'Done' }).click();
+  await expect(middle).toBeInViewport();
+});
+
 test('a pass that the user cannot pay is theirs after a deposit, once', async ({ client }) => {
   const { page, service } = client;
   await client.open();

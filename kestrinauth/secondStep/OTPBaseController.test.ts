@@ -222,7 +222,11 @@ test.each([
 test('the countdown ends in the links, and a failed resend brings them at once', async () => {
   const { controller } = await open(knownUser, { OTPTimeout: 0 });
   expect(controller.getState().timeLeft).toBe(60);
-  await jest.advanceTimersByTimeAsync(59_000);
+  await jest.advanceTimersByTimeAsync(29_000);
+  expect(controller.getState().timeLeft).toBe(31);
+  // The user looks for the code elsewhere: the phone's timers stand still, its clock does not.
+  jest.setSystemTime(Date.now() + 29_000);
+  await jest.advanceTimersByTimeAsync(1_000);
   expect(controller.getState().timeLeft).toBe(1);
   service.answer(SEND_OTP, { errorCode: 3, errorMessage: 'Too many codes' });
   void controller.resendOTP(true);

@@ -29,7 +29,10 @@ export function OTPInput({ state, controller }: Props) {
   return (
     <View>
       <View style={styles.status}>
-        <Text style={LoginStyles.quietText} {...setTestIdPlatform('otp-status-text', status)}>
+        <Text
+          style={[LoginStyles.quietText, styles.statusText]}
+          {...setTestIdPlatform('otp-status-text', status)}
+        >
           {status.replace('+91 ', COUNTRY_CODE)}
         </Text>
         {rule.canChange || sourceScreen === SOURCE_SCREEN.LOGIN_WITH_EMAIL ? (
@@ -100,6 +103,8 @@ export function OTPInput({ state, controller }: Props) {
 
 const styles = StyleSheet.create({
   status: { alignItems: 'center', gap: 6, marginTop: 10, minHeight: 44 },
+  // A long address breaks where the card ends.
+  statusText: { maxWidth: '100%' },
   code: { width: '100%', color: LoginColors.textGrayDarker9, fontSize: 17, textAlign: 'center' },
   digits: { fontSize: 24, fontWeight: '700', letterSpacing: 12 },
   resend: { minHeight: 64, alignItems: 'center', justifyContent: 'center', gap: 6 },

@@ -112,9 +112,13 @@ export abstract class SecondStepFlow extends Flow<SecondStepState> {
 
   protected readonly resetOTPTimer = () => {
     clearInterval(this.interval);
-    this.setState({ timeLeft: this.host.OTPTimeout || DEFAULT_TIMEOUT });
+    const seconds = this.host.OTPTimeout || DEFAULT_TIMEOUT;
+    const end = Date.now() + seconds * 1000;
+    this.setState({ timeLeft: seconds });
     this.interval = setInterval(() => {
-      const timeLeft = Math.max(0, this.state.timeLeft - 1);
+      // Whoever looks for the code in another app stops the ticks, but not the wait.
+      const left = Math.round((end - Date.now()) / 1000);
+      const timeLeft = Math.max(0, Math.min(this.state.timeLeft - 1, left));
       if (timeLeft === 0) clearInterval(this.interval);
       this.setState({ timeLeft });
     }, 1000);

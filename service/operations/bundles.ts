@@ -53,7 +53,7 @@ function obstacle(world: World, user: User, chosen: Contest[]): Message | null {
   const single = Math.min(...free.map((contest) => bundlePrice(contest, discountFor(1))));
   if (balance < single) return BALANCE_FOR_NONE;
   const total = Math.round(prices.reduce((sum, price) => sum + price, 0) * 100) / 100;
-  return balance < total || free.length < chosen.length ? BALANCE_FOR_SOME : null;
+  return balance < total ? BALANCE_FOR_SOME : null;
 }
 
 const selection = {
@@ -110,7 +110,9 @@ export const bundleAnswers = {
       const open = chosen.filter(({ id }) => !own.some(({ contestId }) => contestId === id));
       if (!open.length) return list();
 
-      const code = obstacle(world, user, open);
+      // Nobody pays for fewer contests than they have confirmed.
+      const isWhole = open.every((contest) => hasRoom(world, contest));
+      const code = obstacle(world, user, open) ?? (isWhole ? null : BALANCE_FOR_SOME);
       if (code) {
         const offer = {
           ...offerOf(world, user, fixture, chosen),

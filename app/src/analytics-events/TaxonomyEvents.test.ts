@@ -52,6 +52,8 @@ describe('contests', () => {
     expect(slotsOf(CONTESTS.T_CONTEST_DETAILS_SCREEN_LOADED, { ...opened, matchId: 1 })).not.toHaveProperty(
       'str5',
     );
+    const error = { client_error: 'No connection' };
+    expect(slotsOf(CONTESTS.T_CONTEST_DETAILS_SCREEN_LOADED, { ...opened, error }).str8).toEqual(error);
   });
 
   test('a join names the contest that the caller passes when the store has let go of it', () => {
@@ -122,6 +124,16 @@ test('a saved team is told by side, with its number and the visit in which it wa
   });
   expect(failed).toMatchObject({ str5: { team_creation_journey_id: '' }, str8: { client_error: 'x' } });
   expect(failed.str3).not.toHaveProperty('team_id');
+});
+
+test('who goes on to the captains is reported with the players that are picked', () => {
+  const teamDetails = { data: { players: { 11: true, 12: true, 13: false } }, creditsUsed: 18 };
+  expect(slotsOf(CREATE_TEAM.T_CLICK_NEXT_ON_TEAM, { teamDetails }).str3).toMatchObject({
+    player_list: [{ player_name: 'A' }, { player_name: 'B' }],
+    player_from_team_1: [11],
+    player_from_team_2: [12],
+    credits_used: 18,
+  });
 });
 
 test('a started match is reported with its joined contests, or with what went wrong', () => {

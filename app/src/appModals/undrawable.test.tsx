@@ -17,6 +17,7 @@ const question = {
   overlayType: 'MainFeedback',
   overlayConfiguration: {
     title: 'It&#39;s good?',
+    message: 5,
     actions: { primary: { text: 'Yes', nextOverlayToBeShown: 'ThankYouForFeedback' } },
   },
 };
@@ -62,6 +63,7 @@ test.each([
 test('a rating that leads to a missing step ends there', () => {
   render(rating({ data: { overlays: [question] } }));
   screen.getByText("It's good?");
+  screen.getByText('5');
   expect(onClose).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Yes'));
   expect(onClose).toHaveBeenCalledTimes(1);

@@ -26,14 +26,13 @@ type Props = Pick<
 > & {
   address: string;
   slide: Animated.Value;
-  isLoading: boolean;
   isShown: boolean;
   showPage: () => void;
   onClose: () => void;
 };
 
 /** One opening of the modal: the page loads afresh, and its answers end with it. */
-export function ModalPage({ address, slide, isLoading, isShown, showPage, onClose, ...owner }: Props) {
+export function ModalPage({ address, slide, isShown, showPage, onClose, ...owner }: Props) {
   const configData = useAppSelector(({ root }) => root.configData);
   const zones = useAppSelector(({ notifier }) => notifier.zones);
   const page = useRef<PageHandle>(null);
@@ -71,10 +70,19 @@ export function ModalPage({ address, slide, isLoading, isShown, showPage, onClos
     <View style={styles.ground}>
       {hasFailed && !isShown ? (
         <View style={styles.failure}>
-          <PageError />
+          <PageError
+            onRetry={
+              isWebAddress(address)
+                ? () => {
+                    setHasFailed(false);
+                    page.current?.reload();
+                  }
+                : undefined
+            }
+          />
         </View>
       ) : null}
-      {isLoading && !hasFailed ? (
+      {!hasFailed && !isShown ? (
         <View style={styles.loading}>
           <ActivityIndicator size="large" color={colors.textWhite} />
         </View>
@@ -111,7 +119,7 @@ const styles = StyleSheet.create({
     top: '40%',
     left: 32,
     right: 32,
-    height: 130,
+    height: 170,
     borderRadius: 12,
     overflow: 'hidden',
   },

@@ -30,17 +30,16 @@ const SLIDE = { toValue: 1, duration: 500, easing: Easing.out(Easing.cubic), ...
  * ready once is shown at once the next time.
  */
 export function PexoModal({ show, baseUrl = '', queryParams, onClose, channelId, ...page }: PexoModalProps) {
-  const [isLoading, setIsLoading] = useState(true);
   const [isShown, setIsShown] = useState(false);
   const [slide] = useState(() => new Animated.Value(0));
 
   const showPage = () => {
     setIsShown(true);
-    setIsLoading(false);
     Animated.timing(slide, SLIDE).start();
   };
   const goBack = () => {
     setIsShown(false);
+    slide.setValue(0);
     onClose();
   };
 
@@ -60,7 +59,6 @@ export function PexoModal({ show, baseUrl = '', queryParams, onClose, channelId,
           {...page}
           address={pageAddress(baseUrl, queryParams)}
           slide={slide}
-          isLoading={isLoading}
           isShown={isShown}
           showPage={showPage}
           onClose={onClose}

@@ -56,6 +56,8 @@ const detailsLoaded: Slots = (reader, params) => {
     str4: match(reader, params),
     ...(!upcoming && { str5: { download_flag: downloadable ? 1 : 0 } }),
     str6: form,
+    // The page opens without its contest, too.
+    ...(params.error ? { str8: params.error } : {}),
   };
 };
 

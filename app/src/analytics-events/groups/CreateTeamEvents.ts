@@ -49,10 +49,25 @@ const chosenTeam = (reader: TaxonomyStoreReader, team: ChosenTeam) => ({
   credits_used: team.creditsUsed,
 });
 
-type PickedTeam = { data: Partial<Record<string, SquadPlayer[]>>; creditsUsed?: number };
+const ROLE_LISTS = ['allRounder', 'batsman', 'bowlers', 'wicketKeeper'] as const;
 
-function pickedTeam({ data, creditsUsed }: PickedTeam) {
-  const players = ['allRounder', 'batsman', 'bowlers', 'wicketKeeper'].flatMap((list) => data[list] ?? []);
+/** The players by role, or as the screens hand a team to each other: by id, and whether they are picked. */
+type PickedPlayers = Partial<Record<(typeof ROLE_LISTS)[number], SquadPlayer[]>> & {
+  players?: Record<string, boolean>;
+};
+
+function playersOf(reader: TaxonomyStoreReader, data: PickedPlayers): SquadPlayer[] {
+  const ids = Object.keys(data.players ?? {}).filter((id) => data.players?.[id] === true);
+  return [
+    ...ROLE_LISTS.flatMap((list) => data[list] ?? []),
+    ...ids.flatMap((id) => reader.getPlayerFromMatchSquadById(Number(id)) ?? []),
+  ];
+}
+
+type PickedTeam = { data: PickedPlayers; creditsUsed?: number };
+
+function pickedTeam(reader: TaxonomyStoreReader, { data, creditsUsed }: PickedTeam) {
+  const players = playersOf(reader, data);
   return {
     player_list: players.map(({ id, name, role, teamName }) => ({
       player_name: name,
@@ -148,8 +163,8 @@ export const CreateTeamEvents = {
   T_CLICK_SELECT_A_PLAYER_OPTIMISED: buildingEvent('select_a_player_ipl_wc_2021', playerSelected),
   T_CLICK_DESELECT_A_PLAYER: buildingEvent('deselect_a_player', playerDeselected),
   T_CLICK_DESELECT_A_PLAYER_OPTIMISED: buildingEvent('deselect_a_player_ipl_wc_2021', playerDeselected),
-  T_CLICK_NEXT_ON_TEAM: buildingEvent('click_of_next', (_reader, params: { teamDetails: PickedTeam }) => ({
-    str3: pickedTeam(params.teamDetails),
+  T_CLICK_NEXT_ON_TEAM: buildingEvent('click_of_next', (reader, params: { teamDetails: PickedTeam }) => ({
+    str3: pickedTeam(reader, params.teamDetails),
   })),
   T_LOAD_OF_SAVE_TEAM_SCREEN: buildingEvent('load_of_save_team_screen'),
   T_SELECT_PLAYER_AS_CAPTAIN: buildingEvent('select_player_as_captain', aboutPlayer),

@@ -18,9 +18,14 @@ type OlderPrizeCellProps = {
 export function OlderPrizeCell({ band, position, isEnhanced, format }: OlderPrizeCellProps) {
   const { amount, prevAmount, ticketName, whiteGoods } = band;
   const withTicket = hasTicket(band);
+  const hasGoods = !!whiteGoods && !isEnhanced;
   const isRaised = isEnhanced && !!prevAmount;
   const raised = format ?? formatPrizeMoneyInCrores;
-  const cash = isRaised ? raised(amount) : withTicket && !amount ? '' : (format ?? feeCut)(amount);
+  const cash = isRaised
+    ? raised(amount)
+    : !amount && (withTicket || hasGoods)
+      ? ''
+      : (format ?? feeCut)(amount);
   return (
     <View style={styles.cell}>
       <View style={styles.line}>
@@ -36,8 +41,10 @@ export function OlderPrizeCell({ band, position, isEnhanced, format }: OlderPriz
         ) : null}
         {withTicket ? <TicketPrize name={ticketName} isAdded={!!amount} size={13} /> : null}
       </View>
-      {whiteGoods && !isEnhanced ? (
-        <CardText id={`white-goods-prize-row-${position}`} size={12}>{`+ ${whiteGoods}`}</CardText>
+      {hasGoods ? (
+        <CardText id={`white-goods-prize-row-${position}`} size={12}>
+          {cash || withTicket ? `+ ${whiteGoods}` : whiteGoods}
+        </CardText>
       ) : null}
     </View>
   );

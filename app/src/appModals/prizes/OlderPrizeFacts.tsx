@@ -7,11 +7,13 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { PrizeFacts } from './PrizeFacts';
 import { contestSize, feeParts } from './prizeRules';
+import { useFeeNow } from './useFeeNow';
 
 type OlderPrizeFactsProps = { contest: ContestRecord; matchStatus?: number; isLeft?: boolean };
 
 export function OlderPrizeFacts({ contest, matchStatus, isLeft }: OlderPrizeFactsProps) {
   const { hasFee, hasTicket } = feeParts(contest);
+  const fee = useFeeNow(contest);
   const bold = { weight: 'bold', size: 14 } as const;
   return (
     <PrizeFacts
@@ -33,7 +35,7 @@ export function OlderPrizeFacts({ contest, matchStatus, isLeft }: OlderPrizeFact
             <>
               {hasFee ? (
                 <CardText id="entry-fee-value" {...bold}>
-                  {`${feeCut(contest.entryFee)}${hasTicket ? ' OR' : ''}`}
+                  {`${feeCut(fee)}${hasTicket ? ' OR' : ''}`}
                 </CardText>
               ) : null}
               {hasTicket ? (

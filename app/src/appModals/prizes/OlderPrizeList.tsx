@@ -21,7 +21,9 @@ type OlderPrizeListProps = {
 
 /** The prizes rank by rank, with what has to be said about them. */
 export function OlderPrizeList({ contest, doubled, isGold, isOnPage }: OlderPrizeListProps) {
-  const { isDYWContest, dywColHeader, dywMultiplierNum } = doubled;
+  const { dywColHeader, dywMultiplierNum } = doubled;
+  // The contest may be one whose prizes double, in a match that has no such offer.
+  const isDoubled = doubled.isDYWContest && doubled.isDYWMatch;
   const isEnhanced = contest.displayAttributes?.bgDesign === Contest.BG_TYPE.ENHANCED_FIRST_PRIZE;
   const disclaimer = disclaimerOf(contest);
   const heading = { size: 11, color: colors.textGrayDarker4 } as const;
@@ -35,7 +37,7 @@ export function OlderPrizeList({ contest, doubled, isGold, isOnPage }: OlderPriz
         <CardText id="prize-col-header" {...heading} style={styles.prize}>
           PRIZE
         </CardText>
-        {isDYWContest ? (
+        {isDoubled ? (
           <CardText
             id="dyw-prize-col-header"
             weight="bold"
@@ -66,7 +68,7 @@ export function OlderPrizeList({ contest, doubled, isGold, isOnPage }: OlderPriz
                 isEnhanced={isEnhanced}
                 format={isOnPage ? prizeInWords : undefined}
               />
-              {isDYWContest ? (
+              {isDoubled ? (
                 <CardText
                   id={`dyw-prize-row-${at + 1}`}
                   weight="bold"

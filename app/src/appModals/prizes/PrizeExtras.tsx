@@ -66,7 +66,7 @@ export function PrizeExtras({ band, position, alwaysAdds, lines, isOnPage }: Pri
 }
 
 const styles = StyleSheet.create({
-  part: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  part: { maxWidth: '100%', flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   picture: { width: windowSize.width * 0.0833, height: windowSize.width * 0.0555 },
   name: { flexShrink: 1 },
 });

@@ -16,6 +16,7 @@ import { PrizeFacts } from './PrizeFacts';
 import { PrizeDescriptionList, PrizeNote } from './PrizeNotes';
 import { PrizeTable } from './PrizeTable';
 import { contestSize, disclaimerOf, feeParts, prizeNote } from './prizeRules';
+import { useFeeNow } from './useFeeNow';
 
 const { psModalCoins, psModalPrizePool, psModalEntryFee, psModalContestSize, psModalTicket } =
   TestIds.ContestsV2;
@@ -32,12 +33,13 @@ function useUsableCoins(contest: ContestRecord): number {
 
 function Fee({ contest }: { contest: ContestRecord }) {
   const coins = useUsableCoins(contest);
+  const fee = useFeeNow(contest);
   const { hasFee, hasTicket } = feeParts(contest);
   return (
     <>
       {hasFee ? (
         <CardText id={psModalEntryFee()} weight="bold" size={14}>
-          {`${prizeInWords(contest.entryFee)}${hasTicket ? ' OR ' : ''}`}
+          {`${prizeInWords(fee)}${hasTicket ? ' OR ' : ''}`}
         </CardText>
       ) : null}
       {hasTicket ? (

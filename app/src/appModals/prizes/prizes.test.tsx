@@ -28,6 +28,14 @@ test('a raised first prize strikes through what it was, and nothing that is stil
   expect(texts()).toEqual(['₹1 Lakh', '₹1.5 Lakhs', '+', 'Daily']);
 });
 
+test('goods that come without money are no free prize', () => {
+  const won = { rank: '1', whiteGoods: 'Smart Watch' };
+  const { rerender } = render(<OlderPrizeCell band={won} position={1} isEnhanced={false} />);
+  expect(texts()).toEqual(['Smart Watch']);
+  rerender(<OlderPrizeCell band={{ ...won, amount: 100 }} position={1} isEnhanced={false} />);
+  expect(texts()).toEqual(['₹100', '+ Smart Watch']);
+});
+
 describe('the table of a band with a ticket alone', () => {
   const won = [{ rank: '1', amount: 0, ...ticket }];
   const table = { contestId: 7, bands: won };

@@ -5,7 +5,7 @@ import { Picture } from '@/ui/common/Picture';
 import { CardText } from '@/ui/text/CardText';
 import { windowSize } from '@/ui/theme/windowSize';
 import { RatingButton } from './RatingButton';
-import { decodeText, type MainFeedbackTexts, type Rating } from './ratingSteps';
+import { decodeText, type Rating, type StepTexts } from './ratingSteps';
 import { ratingStyles as styles } from './ratingStyles';
 
 const { IOS_APP_RATING } = TaxonomyEvents;
@@ -14,7 +14,7 @@ const RATING = { LIKE: 1, DISLIKE: 2, CLOSE: 3 } as const;
 const ICON_SIZE = windowSize.width * 0.12;
 
 type Props = {
-  texts: MainFeedbackTexts;
+  texts: StepTexts;
   sendEventToEds: (rating: Rating) => void;
   setOverlay: (name?: string) => void;
   onClose: () => void;

@@ -4,12 +4,12 @@ import { Picture } from '@/ui/common/Picture';
 import { CardText } from '@/ui/text/CardText';
 import { windowSize } from '@/ui/theme/windowSize';
 import { RatingButton } from './RatingButton';
-import { decodeText, type ThankYouTexts } from './ratingSteps';
+import { decodeText, type StepTexts } from './ratingSteps';
 import { ratingStyles as styles } from './ratingStyles';
 
 const ICON_SIZE = windowSize.width * 0.2;
 
-type Props = { texts: ThankYouTexts; asksForStore: boolean; onDone: () => void };
+type Props = { texts: StepTexts; asksForStore: boolean; onDone: () => void };
 
 export function ThankYouForFeedback({ texts, asksForStore, onDone }: Props) {
   const { iconURL, title, message, appstoreReqText, actions } = texts;

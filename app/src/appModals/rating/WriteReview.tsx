@@ -5,19 +5,20 @@ import { AboveKeyboard } from '@/ui/common/AboveKeyboard';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { RatingButton } from './RatingButton';
-import { decodeText, type WriteReviewTexts } from './ratingSteps';
+import { decodeText, type StepTexts } from './ratingSteps';
 import { ratingStyles } from './ratingStyles';
 
 const { IOS_APP_RATING } = TaxonomyEvents;
 
 type Props = {
-  texts: WriteReviewTexts;
+  texts: StepTexts;
   setOverlay: (name: string | undefined, trigger: boolean) => void;
   onClose: () => void;
 };
 
 export function WriteReview({ texts, setOverlay, onClose }: Props) {
   const { title, tfPlaceholder, tfCharacterLimit, actions: { primary, cancel } = {} } = texts;
+  const limit = Number(tfCharacterLimit) || undefined;
   const [text, setText] = useState('');
   return (
     <AboveKeyboard>
@@ -32,11 +33,11 @@ export function WriteReview({ texts, setOverlay, onClose }: Props) {
             onChangeText={setText}
             placeholder={decodeText(tfPlaceholder)}
             placeholderTextColor={colors.textGrayLighter2}
-            maxLength={tfCharacterLimit}
+            maxLength={limit}
             style={[ratingStyles.text, styles.field]}
           />
           <CardText size={12} color={colors.textGray} style={styles.counter}>
-            {`${text.length}/${tfCharacterLimit}`}
+            {limit ? `${text.length}/${limit}` : text.length}
           </CardText>
           <View style={styles.buttons}>
             <RatingButton

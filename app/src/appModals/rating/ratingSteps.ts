@@ -1,4 +1,5 @@
 import type { ApiWrapper } from '@/core/api/ApiWrapper';
+import { mapOf, record, texts } from '@/core/api/readReply';
 import { isRecord } from '@/core/helpers/parseRecord';
 
 /** How a user liked the app, as the service counts it. */
@@ -7,32 +8,27 @@ export type Rating = Parameters<typeof ApiWrapper.Api.sendAppRateEventToEds>[0][
 /** The texts and the order of the steps are the service's. */
 type Action = { text?: string; nextOverlayToBeShown?: string };
 
-export type MainFeedbackTexts = {
+/** Each step shows some of these. */
+export type StepTexts = {
   iconURL?: string;
   title?: string;
   message?: string;
-  actions?: { primary?: Action; secondary?: Action; cancel?: Action };
-};
-export type WriteReviewTexts = {
-  title?: string;
   tfPlaceholder?: string;
-  tfCharacterLimit?: number;
-  actions?: { primary?: Action; cancel?: Action };
-};
-export type ThankYouTexts = {
-  iconURL?: string;
-  title?: string;
-  message?: string;
+  tfCharacterLimit?: number | string;
   appstoreReqText?: string;
-  actions?: { primary?: Action };
+  actions?: { [Name in 'primary' | 'secondary' | 'cancel']?: Action };
 };
 
-type RatingStep =
-  | { name: 'MainFeedback'; texts: MainFeedbackTexts }
-  | { name: 'WriteReview'; texts: WriteReviewTexts }
-  | { name: 'ThankYouForFeedback'; texts: ThankYouTexts };
+const stepTexts = record<StepTexts>(
+  {},
+  {
+    ...texts('iconURL', 'title', 'message', 'tfPlaceholder', 'appstoreReqText'),
+    actions: mapOf(record<Action>({}, texts('text', 'nextOverlayToBeShown'))),
+  },
+);
 
-const STEP_NAMES: readonly unknown[] = ['MainFeedback', 'WriteReview', 'ThankYouForFeedback'];
+const STEP_NAMES = ['MainFeedback', 'WriteReview', 'ThankYouForFeedback'] as const;
+type RatingStep = { name: (typeof STEP_NAMES)[number]; texts: StepTexts };
 
 type RatingTable = ReadonlyMap<string, RatingStep>;
 
@@ -41,10 +37,10 @@ export function readRatingSteps(message: unknown): { first: string; steps: Ratin
   const data = isRecord(message) && isRecord(message.data) ? message.data : {};
   const steps = new Map<string, RatingStep>();
   for (const overlay of Array.isArray(data.overlays) ? data.overlays : []) {
-    if (!isRecord(overlay) || !STEP_NAMES.includes(overlay.overlayType)) continue;
-    if (!isRecord(overlay.overlayConfiguration)) continue;
-    const step = { name: overlay.overlayType, texts: overlay.overlayConfiguration } as RatingStep;
-    steps.set(step.name, step);
+    if (!isRecord(overlay) || !isRecord(overlay.overlayConfiguration)) continue;
+    const name = STEP_NAMES.find((each) => each === overlay.overlayType);
+    const shown = stepTexts({ ...overlay.overlayConfiguration });
+    if (name && shown) steps.set(name, { name, texts: shown });
   }
   return { first: stepName(data.initialOverlayToBeShown), steps };
 }

@@ -403,6 +403,18 @@ test('a link leads to its tournament; one that the list does not know is not lau
   expect(launched()).toMatchObject({ tournamentId: 8, boardIsInProgress: false });
 });
 
+test('the tournament in the middle stays there when the list comes in another order', async () => {
+  const tournaments = [1, 2, 3, 4, 5, 6].map(trn);
+  api.getTrnList.mockResolvedValueOnce({ tournaments });
+  const { leave, comeBack } = await open({ tab: 1 });
+  await leave();
+  api.getTrnList.mockResolvedValueOnce({ tournaments: tournaments.toReversed() });
+  await comeBack();
+  // Far from the middle no card is drawn.
+  screen.getByText('Cup 1');
+  expect(screen.queryByText('Cup 6')).toBeNull();
+});
+
 test('a tournament waits for the end of a cash game, which doesn’t open by itself', async () => {
   await open({ tab: 1, trnId: '8' });
   api.playNowTournament.mockResolvedValueOnce(apiError(901, 'in game'));

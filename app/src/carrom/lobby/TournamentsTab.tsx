@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { CarromTournament } from '@/core/records/carrom';
 import { useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -16,6 +16,10 @@ export function TournamentsTab({ lobby }: { lobby: Lobby }) {
   const baseUrl = useAppSelector(
     ({ root }) => root.configData.carromZkData?.appConfig_v2?.urls?.pexoTournamentDetailPopupUrl,
   );
+  // A list in another order must not bring another one under the finger that joins.
+  const middle = tournaments.list[tournaments.at]?.id;
+  useEffect(() => tournaments.centre(middle), [middle]);
+
   /** The one whose page is open; a new list doesn't change it. */
   const [shownId, setShownId] = useState<number | null>(null);
 

@@ -16,7 +16,7 @@ export const useAddCash = ({ isInHub, onRefusal, onOpen }: Options) =>
       NavigationService.navigate(Screen.PEXOCONTAINER, {
         comingFromAddCash: true,
         appUrl: isInHub ? 'pexoAddCashForHV' : 'pexoAddCash',
-        ...(isInHub && { redirectBackToCarromLobby: true }),
+        redirectBackToCarromLobby: true,
       });
       Taxonomy.queue(TaxonomyEvents.CARROM.T_CLICK_ON_ADDCASH_INSUFFICIENCE_CTA);
     },

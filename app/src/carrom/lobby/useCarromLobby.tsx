@@ -51,7 +51,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
   const isFocused = useIsFocused();
   const isInHub = useHubLobby(isComingFromHVDeeplink);
   const moveSocket = useLobbySocket();
-  const [tab, setTab] = useState<CarromTab>(TABS.cash);
+  const [chosenTab, setTab] = useState<CarromTab>(TABS.cash);
   const [notice, setNotice] = useState<Notice | null>(null);
   /** Why a press had no effect. It stays until the user closes it, though the tournaments are loaded right after. */
   const [refusal, setRefusal] = useState<string | null>(null);
@@ -68,6 +68,8 @@ export function useCarromLobby(params: CarromLobbyParams) {
   const game = useGameLaunch();
   const play = usePlay({ game, hmsData: () => help.current ?? {}, onRefusal: refuse });
   const tournaments = useTournaments();
+  // The last tournament takes its tab away.
+  const tab = chosenTab === TABS.tournament && !tournaments.list.length ? TABS.cash : chosenTab;
   const places = useTournamentActions(tournaments, setRefusal);
   const games = useGames((board) => void play.resume(board, tab === TABS.cash));
 

@@ -44,7 +44,7 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
   /** Joins of which nobody could say whether they have been paid: the next press looks first. */
   const unclear = useRef(new Set<number>());
 
-  /** `act` resolves with true when its button has changed into the other. */
+  /** `act` resolves with true when its button may have changed into the other. */
   const once = (act: (item: CarromTournament) => Promise<boolean>) => async (item: CarromTournament) => {
     const { id } = item;
     if (pending.current.has(id)) return;
@@ -115,7 +115,7 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         void dispatch(getAccountBalance());
       }
       await tournaments.load();
-      return !outcome.refusal;
+      return !outcome.refusal || outcome.mayBeDone;
     }),
   };
 }

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { motion } from '@/ui/common/motion';
 import { usePageDrag } from '@/ui/hooks/usePageDrag';
@@ -28,7 +28,17 @@ export function Carousel<Item>({ items, keyOf, cardWidth, at, onTurn, children }
     Animated.spring(position, { toValue: index, friction: 11, tension: 70, ...motion }).start(
       ({ finished }) => finished && setRested(index),
     );
-  useEffect(() => moveTo(at), [at]);
+  const item = items[at];
+  const middle = item && keyOf(item);
+  const lastMiddle = useRef(middle);
+  useLayoutEffect(() => {
+    const isSame = lastMiddle.current === middle;
+    lastMiddle.current = middle;
+    if (!isSame) return moveTo(at);
+    // The list has another order: no other card may pass under the finger.
+    position.setValue(at);
+    setRested(at);
+  }, [at, middle]);
 
   const responder = usePageDrag({
     width: cardWidth,

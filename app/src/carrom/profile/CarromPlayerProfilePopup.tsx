@@ -30,6 +30,7 @@ export function CarromPlayerProfilePopup({ openValidationOverLay }: Props) {
   const [tab, setTab] = useState(0);
   const [avatars, setAvatars] = useState<readonly string[]>([]);
   const isSaving = useRef(false);
+  const wanted = useRef<string>(undefined);
 
   const fail = (reply: ApiError) => {
     dispatch(hidePlayerProfile());
@@ -49,11 +50,14 @@ export function CarromPlayerProfilePopup({ openValidationOverLay }: Props) {
   }, []);
 
   const choose = async (imgUrl: string) => {
+    // One is saved after the other, so that the last choice stays.
+    wanted.current = imgUrl;
     if (isSaving.current || profile.userId === undefined) return;
     isSaving.current = true;
     const reply = await ApiWrapper.CarromApi?.setAvatar(profile.userId, imgUrl);
     isSaving.current = false;
     if (isApiError(reply)) fail(reply as ApiError);
+    else if (wanted.current !== imgUrl) void choose(wanted.current);
     else void dispatch(getPlayerProfile());
   };
 

@@ -2,6 +2,7 @@ import { type ReactElement, startTransition, useEffect, useLayoutEffect, useRef,
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { afterPaint } from '@/ui/common/afterPaint';
 import { whenScrolled } from '@/ui/common/whenScrolled';
+import { PageInFront } from '@/ui/hooks/PageInFront';
 import { windowSize } from '@/ui/theme/windowSize';
 import { turnPages } from './turnPages';
 
@@ -73,7 +74,9 @@ export function TabPages({ pages, selected, onTurn, isAtOnce = false }: TabPages
     >
       {pages.map((content, index) => (
         <View key={content.key} style={styles.page}>
-          {isWhole || index === selected ? content : null}
+          <PageInFront value={index === selected}>
+            {isWhole || index === selected ? content : null}
+          </PageInFront>
         </View>
       ))}
     </ScrollView>

@@ -14,15 +14,15 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 type Asked = {
   matchId: number;
   contest: ContestRecord;
-  /** The team beside whose button the user has pressed: it gives up its place. */
-  currentTeam?: number;
+  /** The team beside whose button the user has pressed last: it gives up its place. */
+  currentTeam: () => number | undefined;
   /** Of the screen that asks: the user may have gone on before the teams are there. */
   routeKey: string;
 };
 
 /** Fetches the user's teams, and those of them that are in the contest, and lets the user choose. */
 export async function startTeamSwitch({ dispatch, getState }: StoreAccess, asked: Asked): Promise<void> {
-  const { matchId, currentTeam, routeKey } = asked;
+  const { matchId, routeKey } = asked;
   const { contestId, contestCategoryType, userJoinedTeams } = asked.contest;
   const hasLeft = watchUser(getState);
   const { Api } = ApiWrapper;
@@ -33,6 +33,7 @@ export async function startTeamSwitch({ dispatch, getState }: StoreAccess, asked
     dispatch(showGenericError(failure?.errorMessage));
     return;
   }
+  const currentTeam = asked.currentTeam();
   Taxonomy.queue(TaxonomyEvents.LEADERBOARD.T_SWITCH_TEAM_INITIATOR);
   dispatch(setMyTeamDetails(matchId, all.userTeams));
   dispatch(updateSwitchTeams(matchId, all.userTeams, joined.userTeams));

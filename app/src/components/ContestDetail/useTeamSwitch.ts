@@ -10,11 +10,12 @@ export function useTeamSwitch(contest: ContestRecord) {
   const store = useAppStore();
   const { matchId } = useContestPlace();
   const { key } = useRoute();
-  const [gate] = useState(() => ({ isBusy: false }));
+  const [gate] = useState(() => ({ isBusy: false, currentTeam: undefined as number | undefined }));
   return async (currentTeam?: number) => {
+    gate.currentTeam = currentTeam;
     if (gate.isBusy) return;
     gate.isBusy = true;
-    await startTeamSwitch(store, { matchId, contest, currentTeam, routeKey: key });
+    await startTeamSwitch(store, { matchId, contest, currentTeam: () => gate.currentTeam, routeKey: key });
     gate.isBusy = false;
   };
 }

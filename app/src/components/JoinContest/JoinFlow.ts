@@ -94,7 +94,8 @@ export class JoinFlow {
     }
     const answer = await this.questions.ask(origin, needsLocation, send);
     if (isApiError(answer.reply) && isCalledOff(answer.reply)) return null;
-    origin.gate.openLater();
+    // Otherwise it is open already, or shut by the question that came after.
+    if (answer.isLatest) origin.gate.openLater();
     return answer;
   }
 
@@ -136,9 +137,14 @@ export class JoinFlow {
 
   /** Nobody can join the match any more. */
   readonly endMatch = ({ matchId }: { matchId: number }) => {
-    if (this.join?.matchId !== matchId) return;
-    this.cancel(false);
-    if (!this.join) tellTooLate();
+    const { join, waiting, questions } = this;
+    const isBack = !!waiting && NavigationService.isInFront(waiting.routeKey);
+    if (join?.matchId !== matchId && !isBack && !questions.isOpen) return;
+    questions.drop();
+    if (isBack) this.waiting = null;
+    if (join?.matchId === matchId) this.cancel(false);
+    // A payment may have been refused for the same reason.
+    if (!this.join && !this.store.getState().error.showGenericError) tellTooLate();
   };
 
   /** A link has brought another screen, over which nothing of this join may stand. A payment on its way goes on. */

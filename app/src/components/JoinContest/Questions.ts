@@ -13,6 +13,8 @@ type Question = { origin: JoinOrigin; departure: Departure; askedAt: number };
 /** What the service is asked before a join: one thing at a time, the latest. */
 export class Questions {
   private latest: Question | null = null;
+  /** How many joins have begun: whatever comes up by itself stays away from them. */
+  count = 0;
 
   constructor(
     private readonly store: AppStore,
@@ -31,13 +33,18 @@ export class Questions {
   /** `isWanted`: the user still looks at the screen that asked, and has asked for nothing else since. */
   async ask<Reply>(origin: JoinOrigin, needsLocation: boolean, send: (geo: Departure) => Promise<Reply>) {
     this.drop();
+    this.count += 1;
     const hasLeft = watchUser(this.store.getState);
     const question = { origin, departure: new Departure(needsLocation), askedAt: performance.now() };
     this.turn(question);
     const reply: Reply | ApiError = await send(question.departure);
     const isLatest = this.latest === question;
     if (isLatest) this.turn(null);
-    return { reply, isWanted: isLatest && !hasLeft() && NavigationService.isInFront(origin.routeKey) };
+    return {
+      reply,
+      isLatest,
+      isWanted: isLatest && !hasLeft() && NavigationService.isInFront(origin.routeKey),
+    };
   }
 
   /** Nobody waits for the answer any more. What hasn't left is never sent, and its screen may ask again. */
@@ -45,7 +52,8 @@ export class Questions {
     const { latest } = this;
     if (!latest) return;
     this.turn(null);
-    if (latest.departure.callOff()) latest.origin.gate.open();
+    latest.departure.callOff();
+    latest.origin.gate.open();
   }
 
   /** The host may take its time to say where the user is, or never do so: then the next tap counts. */

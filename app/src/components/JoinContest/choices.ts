@@ -2,7 +2,7 @@ import { Contest } from '@/core/constants/Contest';
 import { getEntryFeeAfterDiscount } from '@/core/helpers/contest/discounts';
 import { type JoinChoices, type JoinOffer, type OpenJoin, splitOf } from './openJoin';
 
-const { BOTH, CASH } = Contest.ENTRY_TYPE;
+const { BOTH, CASH, TICKET } = Contest.ENTRY_TYPE;
 
 /** Whether the user may pay a part of the fee in coins. */
 export const offersCoins = ({ coinsAsked, userCoins }: JoinOffer) => coinsAsked && userCoins > 0;
@@ -23,10 +23,12 @@ export function withinMeans(join: OpenJoin): OpenJoin {
 /** As the dialog opens. A booster that is too dear stays: the service tells how to come by more coins. */
 export function openedJoin(offer: JoinOffer, chosen?: JoinChoices): OpenJoin {
   const { entryType = CASH } = offer.contest;
+  // Without the cash it is a ticket that has opened the contest to the user.
+  const first = reachesInCash(offer) ? CASH : TICKET;
   const choices = chosen ?? {
-    entryType: entryType === BOTH ? CASH : entryType,
+    entryType: entryType === BOTH ? first : entryType,
     perkId: offer.perkId,
-    useCoins: false,
+    useCoins: !!offer.useCoins && offersCoins(offer),
   };
   const join = { ...offer, choices, isPaying: false, isSent: false };
   return !chosen && offersCoins(join) && !reachesInCash(join) ? withinMeans(join) : join;

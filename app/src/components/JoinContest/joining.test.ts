@@ -375,6 +375,10 @@ test('what the user can’t pay with falls back, and other choices stay after a 
   // Too little cash for the whole fee: coins are chosen from the start.
   await ask({ contest: { ...contest, entryFee: 110 } });
   expect(choices()).toMatchObject({ useCoins: true });
+  flow.cancel(true);
+  // Where tickets count too, one has let the user in.
+  await ask({ contest: { ...contest, entryFee: 110, entryType: '1,2' } });
+  expect(choices()).toMatchObject({ entryType: '2' });
 });
 
 test('an answer that comes after the user has gone on opens nothing', async () => {

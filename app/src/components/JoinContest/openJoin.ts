@@ -62,8 +62,9 @@ export type JoinOffer = Means & {
   contest: CardContest;
   milestone?: Milestone;
   teamId: number;
-  /** A booster, and a fee where the contest leaves the choice, that are chosen in advance. */
+  /** What is chosen in advance: a booster, coins, and a fee where the contest leaves the choice. */
   perkId?: number;
+  useCoins?: boolean;
   chosenFee?: number;
   checkout: Checkout;
 };

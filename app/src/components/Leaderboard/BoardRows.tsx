@@ -1,41 +1,36 @@
 import type { ReactElement, ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { LongList } from '@/ui/list/LongList';
-import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { useContestPlace } from '../Contests/contestPlace';
 import { useBoard, useStanding } from './board';
 import { ROW_HEIGHT } from './LiveLeaderboard';
+import { PageAgain } from './PageAgain';
+import { EmptyNote } from './table/EmptyNote';
+import { nobody } from './table/emptyText';
 
 const NONE: readonly number[] = [];
 
-/** In the rows' place until they come. */
+/** In the rows' place until they come, or while nobody is in. */
 function NoRows() {
   const board = useBoard();
+  const { match } = useContestPlace();
   const isLoaded = useStanding((view) => view.isLoaded);
   const failure = useStanding((view) => view.failure);
   if (failure) return <ScreenError errorMessage={failure} onPress={board.reload} isPart />;
-  return isLoaded ? null : (
-    <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.waiting} />
-  );
+  if (!isLoaded) {
+    return <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.waiting} />;
+  }
+  return match?.matchStatus === Match.MATCH_STATUS.UPCOMING ? <EmptyNote {...nobody} /> : null;
 }
 
-/** Whoever has read to the end can't scroll on: after a failure the next page comes for a touch. */
 function Foot({ tellsWaiting }: { tellsWaiting: boolean }) {
   const board = useBoard();
   const isLoadingMore = useStanding((view) => view.isLoadingMore);
   const hasFailed = useStanding((view) => !!view.failure && view.order.length > 0);
-  if (hasFailed) {
-    return (
-      <TouchableOpacity role="button" onPress={board.loadMore} style={styles.again}>
-        <CardText weight="bold" size={13} color={colors.textBlue}>
-          Try Again
-        </CardText>
-      </TouchableOpacity>
-    );
-  }
+  if (hasFailed) return <PageAgain onPress={board.loadMore} />;
   return isLoadingMore && tellsWaiting ? (
     <ActivityIndicator size="small" color={colors.ActivityIndicatorcolor} style={styles.more} />
   ) : null;
@@ -88,5 +83,4 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   waiting: { marginTop: 40 },
   more: { marginVertical: 10 },
-  again: { height: 44, alignItems: 'center', justifyContent: 'center' },
 });

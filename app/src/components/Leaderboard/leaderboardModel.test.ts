@@ -26,6 +26,15 @@ test("the user's teams stand on top by rank, then by id, and nobody stands there
   expect(takePush(first(reply), { leaderboard: rows }, live).order).toEqual([50, 49, 51, 1, 2]);
 });
 
+test('a team that has given up its place on another phone goes with the next first page', () => {
+  const upcoming = { ...live, matchStatus: 1 };
+  const board = first(samplePage([sampleTeam(1)], { myTeam: own }), upcoming);
+  const myTeam = [sampleTeam(52), sampleTeam(51, { rank: 5 })];
+  expect(first(samplePage([sampleTeam(1)], { myTeam }), upcoming, board).order).toEqual([51, 52, 1]);
+  // A reply that names none of them says nothing of them.
+  expect(first(samplePage([sampleTeam(1)]), upcoming, board).order).toEqual([50, 49, 51, 1]);
+});
+
 test('marks tell how a rank has moved since it was last seen', () => {
   const before = first(samplePage([sampleTeam(7), sampleTeam(4), sampleTeam(5)], { pagingToken: 'a' }));
   expect(marks(before, 7, 4, 5)).toEqual([0, 0, 0]);

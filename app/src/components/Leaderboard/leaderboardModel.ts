@@ -170,7 +170,9 @@ export function takeReply(
   isFirstPage: boolean,
   rules: LeaderboardRules,
 ): LeaderboardState {
-  const next = isFirstPage ? takeFirstPage(state, reply, rules) : takeLaterPage(state, reply, rules);
+  // It names all of the user's teams: one that is missing has given up its place, maybe on another phone.
+  const former = reply.myTeam?.length ? { ...state, myTeams: new Map() } : state;
+  const next = isFirstPage ? takeFirstPage(former, reply, rules) : takeLaterPage(state, reply, rules);
   const dropsCutOff = rules.expert === 'apart' || (rules.pairsCutOff && !!reply.expertTeamDetails);
   return {
     ...next,

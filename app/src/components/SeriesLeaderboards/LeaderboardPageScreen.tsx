@@ -1,4 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Leaderboard } from '@/core/constants/Leaderboard';
 import { Screen } from '@/core/constants/Screen';
@@ -8,6 +9,7 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { giveLeaderboardsBack } from '@/web/more/leaderboardRows';
 import { AssociatedLeaderboards } from './banner/AssociatedLeaderboards';
 import { LBBanner } from './banner/LBBanner';
 import { LBSelector } from './page/LBSelector';
@@ -24,9 +26,10 @@ const { BLUE } = Leaderboard.DEFAULT_SCHEME;
 type Props = StaticScreenProps<{ lbId: number; initPoint?: string }>;
 
 /** A link may ask the page that is open for another leaderboard: it starts anew then. */
-export const LeaderboardPageScreen = ({ route }: Props) => (
-  <LeaderboardPage key={route.params.lbId} {...route.params} />
-);
+export function LeaderboardPageScreen({ route }: Props) {
+  useEffect(() => giveLeaderboardsBack, []);
+  return <LeaderboardPage key={route.params.lbId} {...route.params} />;
+}
 
 /** Prizes over several matches: one leaderboard of the sport at a time. */
 function LeaderboardPage({ lbId, initPoint }: Props['route']['params']) {

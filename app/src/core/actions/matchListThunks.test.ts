@@ -61,6 +61,17 @@ test.each(['reply', 'failure'])('the late %s of a tab that was left changes noth
   expect([upcoming(), toast()]).toEqual([[30], null]);
 });
 
+test('an older list that comes after a newer one of the same sport changes nothing', async () => {
+  const answerFirst = openTab(1, getList(false, true, 1));
+  const answerSecond = openTab(
+    1,
+    refreshMatches(() => {}, false, 1),
+  );
+  await answerSecond(listOf(20));
+  await answerFirst(listOf(10));
+  expect(upcoming()).toEqual([20]);
+});
+
 test('a late reply leaves the loader of the open tab alone', async () => {
   const answerCricket = openTab(1);
   openTab(3);

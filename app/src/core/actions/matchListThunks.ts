@@ -10,6 +10,7 @@ import { selectUserId } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
 import { takeInitialMatches } from './earlyMatches';
 import { showGenericError } from './errorActions';
+import { watchReplies } from './lateReplies';
 import {
   getListError,
   getListStarted,
@@ -69,6 +70,9 @@ export const getInitialSportsTabsData =
     dispatch(setInitialSportsTabsData(sportsTabs, sport ?? defaultSelectedSportsType));
   };
 
+/** An older answer that comes after a newer one would bring a match that has begun back among the upcoming ones. */
+const watchLists = watchReplies();
+
 const takeMatches =
   (reply: MatchListReply, sport: Sport): AppThunk =>
   (dispatch) => {
@@ -87,6 +91,7 @@ export const getList =
   async (dispatch, getState) => {
     const hasLeft = watchUser(getState);
     if (!isSilent) dispatch(getListStarted());
+    const isNewest = watchLists(getState, sport);
     const reply = await requestList(!!myMatches, sport);
     if (hasLeft() || getState().match.sportsType !== sport) return;
     if (isApiError(reply)) return dispatch(failList(reply));
@@ -94,6 +99,7 @@ export const getList =
       dispatch(getListSuccess(reply.matches, true));
       return;
     }
+    if (!isNewest()) return;
     dispatch(takeMatches(reply, sport));
     track(GROUP, isSilent ? 'T_AVAILABLE_MATCHES_REFRESHED' : 'T_LOAD_OF_LOBBY');
   };
@@ -105,8 +111,10 @@ export const getList =
 export const reloadMatches = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const hasLeft = watchUser(getState);
   const sport = getState().match.sportsType;
+  const isNewest = watchLists(getState, sport);
   const reply = await ApiWrapper.Api.getMatches(sport);
   if (isApiError(reply) || hasLeft() || getState().match.sportsType !== sport) return false;
+  if (!isNewest()) return true;
   dispatch(takeMatches(reply, sport));
   track(GROUP, 'T_AVAILABLE_MATCHES_REFRESHED');
   return true;
@@ -121,6 +129,7 @@ export const refreshMatches =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const hasLeft = watchUser(getState);
+    const isNewest = watchLists(getState, sport);
     const reply = await requestList(!!myMatches, sport);
     done();
     if (hasLeft() || getState().match.sportsType !== sport) return;
@@ -132,6 +141,7 @@ export const refreshMatches =
       dispatch(getListSuccess(reply.matches, true));
       return;
     }
+    if (!isNewest()) return;
     dispatch(getListSuccess(reply.matches, false, reply.groupInfo));
     dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sport));
     track(GROUP, 'T_AVAILABLE_MATCHES_REFRESHED');

@@ -41,14 +41,17 @@ export type ApiReply<Reply, Refusal = unknown> =
 export const isApiError = <Value>(reply: Value): reply is Extract<Value, ApiError> =>
   isRecord(reply) && (!!reply.errorCode || !!reply.ErrorCode);
 
-const textOf = (message: unknown) => (typeof message === 'string' ? message : LegacyEnums.GENERIC_ERROR_TEXT);
+/** A refusal without words would leave its dialog empty. */
+const textOf = (...messages: unknown[]) =>
+  messages.find((message): message is string => typeof message === 'string' && !!message.trim()) ??
+  LegacyEnums.GENERIC_ERROR_TEXT;
 
 /** The code and text of a body that carries a code, in the order in which the spellings are asked. */
 export function failureIn(body: unknown, first: 'errorCode' | 'ErrorCode'): ApiError | undefined {
   if (!isRecord(body)) return undefined;
   const { errorCode, errorMessage, ErrorCode, ErrorMessage } = body;
-  const small = errorCode ? apiError(errorCode as string, textOf(errorMessage ?? ErrorMessage)) : undefined;
-  const capital = ErrorCode ? apiError(ErrorCode as string, textOf(ErrorMessage ?? errorMessage)) : undefined;
+  const small = errorCode ? apiError(errorCode as string, textOf(errorMessage, ErrorMessage)) : undefined;
+  const capital = ErrorCode ? apiError(ErrorCode as string, textOf(ErrorMessage, errorMessage)) : undefined;
   return first === 'errorCode' ? (small ?? capital) : (capital ?? small);
 }
 

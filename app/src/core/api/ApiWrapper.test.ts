@@ -315,6 +315,10 @@ describe('replies of another shape', () => {
     service.answerJson({ matches: {} });
     expect(await Api.getMatches(1)).toEqual({ matches: { 1: [], 2: [], 3: [] } });
     expect(await Api.getInitialMatches()).toMatchObject(unreadable);
+    const sportsTabs = [{ sportsType: 3 }, { sportsType: 4, displayName: 'Hockey' }];
+    service.answerJson({ matches: {}, sportsTabsInfo: { sportsTabs } });
+    const known = [{ sportsType: 3, displayName: '' }];
+    expect(await Api.getInitialMatches()).toMatchObject({ sportsTabsInfo: { sportsTabs: known } });
   });
 
   test('a page without a leaderboard is the end of it', async () => {
@@ -327,11 +331,13 @@ describe('replies of another shape', () => {
   });
 
   test('what a screen cuts up or spells in capitals is text', async () => {
-    const match = { matchId: 1, score: 120, team1: { dName: 5 }, team2: {} };
+    const match = { matchId: 1, score: 120, tossResultText: 7, team1: { dName: 5 }, team2: {} };
     const seriesLeaderBoards = { 1: { seriesId: 1, lobbyIcon: 7 } };
     service.answerJson({ matches: { 1: [match], 2: [], 3: [] }, seriesLeaderBoards });
     const { matches, seriesLeaderBoards: series } = await ApiWrapper.Api.getMatches(1);
-    expect(matches?.[1]).toEqual([{ matchId: 1, score: '120', team1: { dName: '5' }, team2: { dName: '' } }]);
+    expect(matches?.[1]).toEqual([
+      { matchId: 1, score: '120', tossResultText: '7', team1: { dName: '5' }, team2: { dName: '' } },
+    ]);
     expect(series?.[1]?.lobbyIcon).toBe('7');
     const names = { contestName: 11, contestDetailsOnTile: 5, expertImgUrl: 9 };
     const card = { conLine: 1, conLineImgUrl: 2 };

@@ -33,6 +33,7 @@ test.each([
   ['a business failure', 200, '{"errorCode":102,"errorMessage":"Low"}', failure(102, 'Low')],
   ['the capitalised spelling', 200, '{"ErrorCode":7,"ErrorMessage":"No"}', failure(7, 'No')],
   ['a failure without a text', 200, '{"errorCode":5}', failure(5, UNCLEAR)],
+  ['a failure with an empty text', 200, '{"errorCode":5,"errorMessage":""}', failure(5, UNCLEAR)],
   ['a refusal with a code', 500, '{"ErrorCode":7,"ErrorMessage":"No"}', failure(7, 'No')],
   ['a refusal without a code', 404, '<html>', failure(404, UNKNOWN)],
   ["a public network's login page", 200, '<html>Sign in</html>', failure(9999, UNCLEAR)],

@@ -138,9 +138,11 @@ export const rootRoutes = {
   },
   PrivateContest: {
     screen: laterView('PrivateContestScreen'),
+    ground: colors.pcMianbg,
   },
   InviteFriends: {
     screen: laterView('InviteFriendsScreen'),
+    ground: colors.pcMianbg,
   },
   InviteCode: {
     screen: laterView('InviteCodeScreen'),

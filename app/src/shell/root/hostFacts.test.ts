@@ -10,8 +10,9 @@ jest.mock('@/shell/services/native/NativeCommunication', () => ({ NativeCommunic
 type Ask = typeof NativeCommunication.getConfigData;
 
 test.each<[string, Ask, string]>([
-  ['that keeps one', (answer) => answer('kept'), 'kept'],
+  ['that keeps one', (answer) => answer('{"ssid":"kept"}'), '{"ssid":"kept"}'],
   ['that keeps none', (answer) => answer(''), 'handed over'],
+  ['that keeps a damaged one', (answer) => answer('{"ssid":'), 'handed over'],
   ['that fails', (_, fail) => fail('no'), 'handed over'],
   ['that is silent', () => {}, 'handed over'],
 ])('the configuration of a host %s', async (_, getConfigData, expected) => {

@@ -14,13 +14,13 @@ const PATIENCE = 4_000;
 
 const hasSiblings = () => isAndroid() && !isPlaystoreBuild;
 
-/** In the original flavour the host keeps the configuration; while it has none, the login's own serves. */
+/** In the original flavour the host keeps the configuration; while it has none that can be read, the login's own serves. */
 export function findConfiguration(handedOver: string, take: (configString: string) => void) {
   if (BUILD_BUNDLE_TYPE !== ORIGINAL_BUNDLE) return take(handedOver);
   let found = handedOver;
   const asking = new Promise<void>((resolve) => {
     const answer = (kept?: unknown) => {
-      if (typeof kept === 'string' && kept) found = kept;
+      if (typeof kept === 'string' && parseSecretJSON(kept)) found = kept;
       resolve();
     };
     NativeCommunication.getConfigData(answer, () => answer());

@@ -93,6 +93,12 @@ test('each gift of promo cash is told, however the dialog before it was closed',
   expect([dialogs(), getState().root.promoCashEventFlag]).toEqual([[], false]);
   push('receivePromoCashZone', 3, { txnType: 1, promoCash: 70 });
   expect(dialogs()).toMatchObject([{ viewProps: { configData: { promoCash: 70 } } }]);
+  push('receivePromoCashZone', 4, { txnType: 1, promoCash: 90 });
+  push('receivePromoCashZone', 3, { txnType: 1, promoCash: 70 });
+  close();
+  expect(dialogs()).toMatchObject([{ viewProps: { configData: { promoCash: 90 } } }]);
+  close();
+  expect(dialogs()).toEqual([]);
 });
 
 test.each([

@@ -1,16 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Config } from '@/core/constants/Config';
 import { showInTurn } from '@/ui/toast/bubbles';
+import { PageInFront } from './PageInFront';
+
+/** In ms: how long it is up, and what has to lie before it without anything over the screen. */
+type Times = { stay?: number; calm?: number };
 
 /**
- * True while a bubble is up: in its turn, on the screen in front, and once for as long as its place is there.
+ * True while a bubble is up: in its turn, on the screen and the page in front, and once for as long as its place is there.
  * `onSeen` when its time is over or the user has gone on.
  */
-export function useBubble(isWanted: boolean, onSeen: () => void, calm = 0): boolean {
+export function useBubble(isWanted: boolean, onSeen: () => void, { stay, calm }: Times = {}): boolean {
   const [isUp, setUp] = useState(false);
   const hasCome = useRef(false);
-  const isInFront = useIsFocused();
+  const isPageInFront = use(PageInFront);
+  const isInFront = useIsFocused() && isPageInFront;
   const onGone = useEffectEvent(() => {
     setUp(false);
     onSeen();
@@ -20,14 +25,14 @@ export function useBubble(isWanted: boolean, onSeen: () => void, calm = 0): bool
     if (!isWanted || !isInFront || hasCome.current) return;
     return showInTurn({
       calm,
-      stay: Config.TOOLTIP_TIMEOUT,
+      stay: stay ?? Config.TOOLTIP_TIMEOUT,
       onCome() {
         hasCome.current = true;
         setUp(true);
       },
       onGone: () => onGone(),
     });
-  }, [isWanted, isInFront, calm]);
+  }, [isWanted, isInFront, stay, calm]);
 
   return isUp;
 }

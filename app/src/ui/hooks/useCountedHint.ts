@@ -30,5 +30,5 @@ export function useCountedHint({ feature, counter, isWanted = true, nextCount, c
     // After a logout there is none.
     if (entry) HmsManager.setHMSFeatureData(feature, counter, nextCount?.(entry.count) ?? entry.count + 1);
   };
-  return useBubble(isWanted && isDue, count, calm);
+  return useBubble(isWanted && isDue, count, { calm });
 }

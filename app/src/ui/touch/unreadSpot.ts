@@ -11,8 +11,9 @@ const SPOT = 24;
 const READING = 400;
 /** Whoever has tapped into it once is in a hurry, and taps on. */
 const HURRY = 1000;
-/** Between two taps of one burst. */
+/** Between two taps of one burst, which doesn't go on for ever. */
 const BURST = 800;
+const BURST_ENDS = 4000;
 
 const isNear = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y) <= SPOT;
 
@@ -49,7 +50,7 @@ export function takesTap({ at, seen, ...point }: Tap): boolean {
   if (unread && isNear(unread.tap, point)) {
     const { tap, shown, reading } = unread;
     const looksAlike = tap.seen?.text === seen.text && isNear(tap.seen, seen);
-    if (!looksAlike && at < Math.max(shown + reading, droppedAt + BURST)) {
+    if (!looksAlike && at < Math.max(shown + reading, Math.min(droppedAt + BURST, shown + BURST_ENDS))) {
       unread.reading = HURRY;
       droppedAt = at;
       return false;

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { Ws } from '@/core/constants/Ws';
+import { roundToTwoDecimal } from '@/core/helpers/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { motion } from '@/ui/common/motion';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
@@ -22,7 +23,7 @@ export function useBonusPlays({ onStart, onComplete }: BonusPlays) {
   const waiting = useRef<Message[]>([]);
 
   const play = (message: Message) => {
-    setAmount(Number(message.bonusReleased) || 0);
+    setAmount(roundToTwoDecimal(Number(message.bonusReleased) || 0));
     rays.setValue(0);
     wallet.setValue(0);
     Taxonomy.queue(TaxonomyEvents.BONUS.T_BONUS_ANIMATION_SHOWN, message);

@@ -9,7 +9,7 @@ type Props = { pass: OfferedPass; isExpired: boolean; time: string; onBuy: () =>
 export const PassPrice = ({ pass, isExpired, time, onBuy }: Props) => (
   <View style={styles.offer}>
     <View style={[styles.price, isExpired && styles.over]}>
-      {pass.discountPercent === undefined ? null : (
+      {pass.discountPercent ? (
         <>
           <View style={styles.discount}>
             <CardText weight="bold" size={12} color={colors.textGreenDraker1}>
@@ -21,7 +21,7 @@ export const PassPrice = ({ pass, isExpired, time, onBuy }: Props) => (
             <CardText style={styles.struck}>{`₹${pass.financialValueOfPass}`}</CardText>
           </CardText>
         </>
-      )}
+      ) : null}
       <TouchableOpacity
         {...setTestIdPlatform(
           TestIds.TicketStore.buyTicketItem(pass.id),

@@ -7,6 +7,7 @@ import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { ScreenError } from '@/ui/common/ScreenError';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { NoPassAvailable } from '@/web/pages/tickets/NoPassAvailable';
@@ -29,7 +30,7 @@ export function TicketStore() {
   const store = useAppStore();
   const { key, params } = useRoute();
   const isFocused = useIsFocused();
-  const { passes, startIndex, isLoading, showing, load } = usePassesOnSale();
+  const { passes, startIndex, isLoading, showing, failure, load } = usePassesOnSale();
   const waiting = useAppSelector(({ ticketStore }) =>
     ticketStore.addCashComplete ? ticketStore.inProgressTicketId : null,
   );
@@ -53,7 +54,7 @@ export function TicketStore() {
   );
 
   const { ticketId, loadPromotionsView } = (params as { data?: Wish | null } | undefined)?.data ?? {};
-  const wanted = loadPromotionsView ? undefined : ticketId;
+  const linked = loadPromotionsView ? undefined : ticketId;
 
   useEffect(() => {
     void load();
@@ -61,24 +62,22 @@ export function TicketStore() {
     Taxonomy.queue(TICKET_PASS.T_TICKET_PURCHASE_PASS_INITIATOR);
   }, []);
 
-  // A link names a pass: it comes into view once the list is there, and again when the user comes back to it.
-  const isServed = useRef(false);
+  // A link names a pass, which comes into view once the list is there. By then the page has forgotten the link.
+  const wanted = useRef<Wish['ticketId']>(undefined);
   useEffect(() => {
-    isServed.current = false;
-  }, [isFocused, wanted]);
-  useEffect(() => {
-    if (isLoading || !isFocused || wanted === undefined || isServed.current) return;
-    isServed.current = true;
-    const index = passes.findIndex(({ id }) => String(id) === String(wanted));
-    if (index < 0 || index === startIndex) return;
-    const timer = setTimeout(() => scrollTo.current?.(index), SLIDE_DELAY);
+    wanted.current = linked ?? wanted.current;
+    if (isLoading || !isFocused || wanted.current === undefined) return;
+    const timer = setTimeout(() => {
+      scrollTo.current?.(passes.findIndex(({ id }) => String(id) === String(wanted.current)));
+      wanted.current = undefined;
+    }, SLIDE_DELAY);
     return () => clearTimeout(timer);
-  }, [isLoading, isFocused, wanted]);
+  }, [isLoading, isFocused, linked]);
 
   const wasAway = useRef(false);
   const comeBack = useEffectEvent(() => {
     if (waiting !== null) desk.goOn(waiting);
-    else if (wasAway.current && wanted === undefined) void load();
+    else if (wasAway.current && linked === undefined) void load();
     wasAway.current = false;
   });
   useEffect(() => {
@@ -107,6 +106,7 @@ export function TicketStore() {
       </View>
     );
   }
+  if (!passes.length && failure) return <ScreenError errorMessage={failure} onPress={() => void load()} />;
   if (!passes.length) {
     return (
       <View style={styles.store}>

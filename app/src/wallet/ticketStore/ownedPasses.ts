@@ -15,14 +15,16 @@ export async function ownedPasses(): Promise<OwnedPasses | ApiError> {
   return isApiError(reply) ? reply : new Set(reply.map(keyOf));
 }
 
-/** Whether a payment for `bought` has brought it; another pass `onSale` may have been bought since, too. */
+/** Whether a payment for `bought` has brought it; another pass `onSale` may have been bought since, or a ticket won. */
 export async function findBought(
   bought: TicketPass,
   { before, onSale }: { before: OwnedPasses; onSale: readonly TicketPass[] },
 ): Promise<{ message: string } | ApiError | null> {
   const reply = await ApiWrapper.Api.getUserTickets(0, ALL);
   if (isApiError(reply)) return reply;
-  const isAnother = ({ name }: UserPass) => name !== bought.name && onSale.some((pass) => pass.name === name);
+  const isOnSale = (name: string) => onSale.some((pass) => pass.name === name);
+  const isAnother = ({ name, ticketsIssued }: UserPass) =>
+    name !== bought.name && (isOnSale(name) || Number(ticketsIssued) !== Number(bought.noOfTickets));
   const isThere = reply.some((pass) => !before.has(keyOf(pass)) && !isAnother(pass));
   return isThere ? { message: 'Your tickets are ready' } : null;
 }

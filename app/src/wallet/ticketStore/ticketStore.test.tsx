@@ -146,6 +146,9 @@ describe('buying', () => {
 
   test('a refused purchase says why, and the user sees what they have', async () => {
     answers.purchasePass.mockResolvedValue(apiError(601, 'This pass is sold out'));
+    // Won while the question was open.
+    const won = { name: 'Winner’s Ticket', issuedOn: NOW, ticketsIssued: 1 };
+    answers.getUserTickets.mockResolvedValue([won, older]).mockResolvedValueOnce([older]);
     const { buy } = openStore();
     expect(await buy(1)).toBe('Error');
     expect([reload.mock.calls, answers.getAccountBalance.mock.calls.length]).toEqual([[[1]], 1]);

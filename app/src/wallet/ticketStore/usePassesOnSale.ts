@@ -7,7 +7,14 @@ import { hasPrice, type OfferedPass, offeredPass } from './offeredPass';
 
 const { T_TICKET_STORE_PASSES_LOADED } = TaxonomyEvents.TICKET_STORE;
 
-type Sale = { passes: OfferedPass[]; startIndex: number; isLoading: boolean; showing: number };
+type Sale = {
+  passes: OfferedPass[];
+  startIndex: number;
+  isLoading: boolean;
+  showing: number;
+  /** Why the last answer brought no passes. */
+  failure?: string;
+};
 
 /** The passes on sale. Each answer begins a new showing; a failed one keeps what was there. */
 export function usePassesOnSale() {
@@ -19,10 +26,14 @@ export function usePassesOnSale() {
     },
     [],
   );
+  const { passes, failure } = sale;
+  useEffect(() => {
+    if (failure && passes.length) showServiceError(failure);
+  }, [failure, passes]);
 
   const load = async (passId?: number) => {
     const request = ++last.current;
-    setSale((known) => ({ ...known, isLoading: true }));
+    setSale((known) => ({ ...known, isLoading: true, failure: undefined }));
     const reply = await ApiWrapper.Api.getAvailablePasses();
     if (request !== last.current) return;
     if (isApiError(reply)) {
@@ -30,17 +41,16 @@ export function usePassesOnSale() {
       Taxonomy.queue(T_TICKET_STORE_PASSES_LOADED, {
         error: { client_error: ErrorMessage, server_error: ErrorCode },
       });
-      showServiceError(ErrorMessage);
-      setSale((known) => ({ ...known, isLoading: false }));
+      setSale((known) => ({ ...known, isLoading: false, failure: ErrorMessage }));
       return;
     }
-    const passes = reply.filter(hasPrice).map(offeredPass);
+    const onSale = reply.filter(hasPrice).map(offeredPass);
     const startIndex = Math.max(
       0,
-      passes.findIndex(({ id }) => id === passId),
+      onSale.findIndex(({ id }) => id === passId),
     );
-    setSale({ passes, startIndex, isLoading: false, showing: request });
-    Taxonomy.queue(T_TICKET_STORE_PASSES_LOADED, { passes, id: passes[0]?.id });
+    setSale({ passes: onSale, startIndex, isLoading: false, showing: request });
+    Taxonomy.queue(T_TICKET_STORE_PASSES_LOADED, { passes: onSale, id: onSale[0]?.id });
   };
 
   return { ...sale, load };

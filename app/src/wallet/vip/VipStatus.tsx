@@ -7,7 +7,7 @@ import type { VipClubInfo } from '@/core/records/money';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { requiredAmount, ringFill } from './club';
+import { amountSpent, requiredAmount, ringFill } from './club';
 import { VipCrownProgress } from './VipCrownProgress';
 import { VipGround } from './VipGround';
 
@@ -33,7 +33,7 @@ const Progress = ({ spent, required }: { spent: number; required: number }) => (
 /** This month's play against what the club asks for. */
 export function VipStatus({ info }: { info: Partial<VipClubInfo> }) {
   const [month] = useState(() => formatDate(serviceNow(), 'MMMM YYYY'));
-  const spent = info.amountSpent ?? 0;
+  const spent = amountSpent(info);
   const required = requiredAmount(info);
   const isKnown = required > 0;
   return (

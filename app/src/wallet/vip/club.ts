@@ -1,4 +1,5 @@
 import { VipEnums } from '@/core/constants/VipEnums';
+import { roundToTwoDecimal } from '@/core/helpers/money';
 import type { VipClubInfo } from '@/core/records/money';
 
 type Club = Partial<VipClubInfo> | undefined;
@@ -16,6 +17,9 @@ export function requiredAmount(info: Club): number {
   const club = currentClub?.id === NON_VIP_CLUB_ID ? nextClub : currentClub;
   return club?.cashSpendAmountRequired ?? 0;
 }
+
+/** Rupees played for this month, without what a sum of doubles adds to them. */
+export const amountSpent = (info: Club) => roundToTwoDecimal(info?.amountSpent ?? 0);
 
 /** How full the ring is, in percent. */
 export const ringFill = (spent: number | undefined, required: number | undefined) =>

@@ -31,7 +31,8 @@ export class Deposits {
 
   /** Every way out of the page then leads to the screen that waits. */
   leadBack() {
-    return this.hasCome && !!this.owner.joinCallbackForAddCash;
+    const { joinCallbackForAddCash, redirectBackToCarromLobby } = this.owner;
+    return this.hasCome && !!(joinCallbackForAddCash || redirectBackToCarromLobby);
   }
 
   private note(receipt?: Receipt) {
@@ -51,7 +52,7 @@ export class Deposits {
   }
 
   private goOnAfterPage() {
-    if (this.leadBack() && this.owner.isAwaited()) this.goOn();
+    if (this.hasCome && this.owner.joinCallbackForAddCash && this.owner.isAwaited()) this.goOn();
   }
 
   /** A payment app has taken the money while the page stays open. */

@@ -8,7 +8,7 @@ import { SplitTest } from '@/core/featureData/SplitTest';
 import { isCodePushEnabled } from '@/core/helpers/isCodePushEnabled';
 import { isIOS } from '@/core/platformName';
 import { appStore } from '@/core/store/appStore';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { RummySwitchButton } from '../switching/RummySwitchButton';
 import { leaderboardGroup, seriesRows } from './leaderboardRows';
@@ -29,13 +29,16 @@ function menuOfThisUser() {
 }
 
 /** The leaderboards follow the first row; those that have to be asked for come a moment later. */
-function useMenu() {
+function useMenu(isFocused: boolean) {
   const [[account, ...others]] = useState(menuOfThisUser);
-  const [series] = useState(() => (isPlaystoreBuild ? [] : seriesRows()));
+  const leaderboards = useAppSelector(({ root }) => root.seriesLeaderBoards);
+  const series = isPlaystoreBuild ? [] : seriesRows(leaderboards);
   const [group, setGroup] = useState<MoreMenuItem | null>(null);
+  // The tab stays for days, and leaderboards end.
   useEffect(() => {
-    if (!isPlaystoreBuild) void leaderboardGroup().then(setGroup);
-  }, []);
+    if (isPlaystoreBuild || !isFocused) return;
+    void leaderboardGroup().then((found) => found !== undefined && setGroup(found));
+  }, [isFocused]);
   return [account, ...series, group, ...others].filter((item) => !!item);
 }
 
@@ -43,7 +46,7 @@ function useMenu() {
 export function MoreMenuScreen() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const items = useMenu();
+  const items = useMenu(isFocused);
   const [hasVipCard] = useState(() => !isPlaystoreBuild && SplitTest.showVipInfo());
   const [expandedId, setExpandedId] = useState<string | null>(null);
 

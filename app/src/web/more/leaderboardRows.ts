@@ -1,8 +1,9 @@
+import { reloadMatches } from '@/core/actions/matchListThunks';
 import { setLeaderBoards } from '@/core/actions/rootActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Screen } from '@/core/constants/Screen';
-import type { Sport } from '@/core/records/matches';
+import type { MatchListReply, Sport } from '@/core/records/matches';
 import { appStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -12,28 +13,42 @@ const { BONANZA, BTE_LEADERBOARD } = TaxonomyEvents;
 const SPORTS: readonly Sport[] = [1, 2, 3];
 const initPoint = 'more_menu';
 
+/** Of the leaderboard that the user looks at. */
+let openSport: Sport | null = null;
+
 /** The leaderboards beside the one that opens are those of its sport. */
 async function takeLeaderboardsOf(sportsType: Sport) {
+  openSport = sportsType;
   const reply = await ApiWrapper.Api.getMatches(sportsType);
-  if (isApiError(reply)) return;
+  if (isApiError(reply) || openSport !== sportsType) return;
   appStore.dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sportsType));
 }
 
-export const seriesRows = (): MoreMenuItem[] =>
-  Object.entries(appStore.getState().root.seriesLeaderBoards ?? {}).map(([sport, series]) => ({
-    id: `seriesLeaderboard-${sport}`,
-    title: series.moreMenuTitle ?? '',
-    icon: series.moreMenuIcon ? { uri: series.moreMenuIcon } : { sport: Number(sport) as Sport },
-    open() {
-      Taxonomy.queue(BTE_LEADERBOARD.T_BTE_SERIES_LEADERBOARD_INIT, { journeyInitiator: initPoint });
-      NavigationService.navigate(Screen.SERIES_LEADERBOARD, { seriesId: series.seriesId });
-    },
-  }));
+/** Once it is closed: the lobby tells of its own sport's leaderboards again. */
+export function giveLeaderboardsBack() {
+  const isOfLobby = openSport === null || openSport === appStore.getState().match.sportsType;
+  openSport = null;
+  if (!isOfLobby) void appStore.dispatch(reloadMatches());
+}
 
-/** The leaderboards of all sports under one row; null when there are none or they can't be had. */
-export async function leaderboardGroup(): Promise<MoreMenuItem | null> {
+export const seriesRows = (leaderboards: MatchListReply['seriesLeaderBoards']): MoreMenuItem[] =>
+  Object.entries(leaderboards ?? {}).flatMap(([sport, { seriesId, moreMenuTitle, moreMenuIcon }]) => {
+    if (!moreMenuTitle) return [];
+    return {
+      id: `seriesLeaderboard-${sport}`,
+      title: moreMenuTitle,
+      icon: moreMenuIcon ? { uri: moreMenuIcon } : { sport: Number(sport) as Sport },
+      open() {
+        Taxonomy.queue(BTE_LEADERBOARD.T_BTE_SERIES_LEADERBOARD_INIT, { journeyInitiator: initPoint });
+        NavigationService.navigate(Screen.SERIES_LEADERBOARD, { seriesId });
+      },
+    };
+  });
+
+/** The leaderboards of all sports under one row: null when there are none, undefined when they can't be had. */
+export async function leaderboardGroup(): Promise<MoreMenuItem | null | undefined> {
   const reply = await ApiWrapper.Api.getAllLBCards();
-  if (isApiError(reply)) return null;
+  if (isApiError(reply)) return undefined;
   const children = SPORTS.flatMap((sportsType) =>
     (reply[sportsType] ?? []).map(({ lbId, lbDName }) => ({
       id: 'newLeaderboard',

@@ -1,6 +1,8 @@
 import { FloatingActionBar, MoreMenuModal, SwitchAppModal } from '@floating-action-bar';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { heightToDp } from '@/ui/theme/DesignTokens';
+import { dialogChanged } from '@/ui/touch/unreadSpot';
 import { type HubLobby, hubMenu } from './hubMenu';
 import { useAppSwitch } from './useAppSwitch';
 import { useHubBar } from './useHubBar';
@@ -9,25 +11,27 @@ import { useHubBar } from './useHubBar';
 export function HubBar({ comingFrom }: { comingFrom: HubLobby }) {
   const bar = useHubBar(comingFrom);
   const apps = useAppSwitch(comingFrom);
+  // The package knows nothing of the client's rule for second taps.
+  useLayoutEffect(dialogChanged, [bar.isMenuOpen, apps.isOpen]);
   return (
     <View style={styles.layer}>
       <FloatingActionBar
         style={styles.bar}
         onPressAddCash={bar.addCash}
         onPressInvite={bar.invite}
-        onPressSwitch={apps.toggle}
-        onPressMore={bar.toggleMenu}
+        onPressSwitch={apps.open}
+        onPressMore={bar.openMenu}
       />
       <MoreMenuModal
         visible={bar.isMenuOpen}
-        closeModal={bar.toggleMenu}
-        onRequestClose={bar.toggleMenu}
+        closeModal={bar.closeMenu}
+        onRequestClose={bar.closeMenu}
         options={hubMenu(comingFrom)}
         onPressOption={bar.choose}
       />
       <SwitchAppModal
         visible={apps.isOpen}
-        closeModal={apps.toggle}
+        closeModal={apps.close}
         onPressHalvoro={apps.goToHub}
         onPressAppSwitch={apps.choose}
         onAppSwitchScrollEnd={apps.reportScroll}

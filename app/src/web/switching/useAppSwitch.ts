@@ -38,13 +38,19 @@ export function useAppSwitch(comingFrom: HubLobby) {
     isOpen,
     goToHub,
 
-    toggle() {
-      setOpen(!isOpen);
+    open() {
+      setOpen(true);
+      Taxonomy.queue(FAB.T_SWITCH_SCREEN_SHOWN, { comingFrom });
+    },
+
+    close() {
+      setOpen(false);
       if (isOpen) Taxonomy.queue(FAB.T_SWITCH_SCREEN_CLOSE);
-      else Taxonomy.queue(FAB.T_SWITCH_SCREEN_SHOWN, { comingFrom });
     },
 
     choose({ appName, target }: AppSwitchChoice) {
+      // The sheet takes taps until it has slid away.
+      if (!isOpen) return;
       ways[appName]();
       Taxonomy.queue(FAB.T_SWITCH_TILE_BTN_CLICK, {
         game: appName,

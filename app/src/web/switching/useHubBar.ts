@@ -16,12 +16,15 @@ export function useHubBar(comingFrom: HubLobby) {
     isMenuOpen,
     invite: () => openHubPage('pexoBafForHV'),
 
-    toggleMenu() {
-      setMenuOpen(!isMenuOpen);
-      if (!isMenuOpen) Taxonomy.queue(TaxonomyEvents.FAB.T_THREE_DOTS_CLICK);
+    openMenu() {
+      setMenuOpen(true);
+      Taxonomy.queue(TaxonomyEvents.FAB.T_THREE_DOTS_CLICK);
     },
+    closeMenu: () => setMenuOpen(false),
 
     choose({ title }: MoreMenuOption) {
+      // The sheet takes taps until it has slid away.
+      if (!isMenuOpen) return;
       setMenuOpen(false);
       hubMenu(comingFrom)
         .find((option) => option.title === title)

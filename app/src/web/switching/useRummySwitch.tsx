@@ -3,6 +3,7 @@ import { TaxonomyJourneys } from '@/analytics-events/journeys';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Screen } from '@/core/constants/Screen';
+import { avoidMultipleClicks } from '@/core/helpers/MultipleClicksHandler';
 import { isAndroid } from '@/core/platformName';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
@@ -30,6 +31,9 @@ const download = {
     'To continue playing Rummy games download our all new Tavrelo App.',
   ],
 };
+
+/** The host takes a moment to bring up the other app. */
+const once = avoidMultipleClicks((act: () => void) => act());
 
 const useSwitchOffer = () =>
   useAppSelector(({ root, allHMSData }) =>
@@ -118,7 +122,7 @@ export function useRummySwitch(isInMenu: boolean) {
       });
     }
   };
-  return { isOffered: !!offer, press };
+  return { isOffered: !!offer, press: () => once(press) };
 }
 
 const styles = StyleSheet.create({

@@ -5,6 +5,9 @@ export type CardRow = { card: NicZoneItem; isJoined?: false };
 
 export const isCardRow = (row: object): row is CardRow => 'card' in row;
 
+/** A card that was sent again with another text stands beside the first one, under the same id. */
+export const cardKey = ({ card }: CardRow) => `card-${card.id}-${card.indexofdisplay}`;
+
 /**
  * Puts each card at the position that the service chose for it. Of two cards for one position the later
  * one stays, and a card whose position lies past the end comes last.

@@ -26,9 +26,7 @@ export function PrizePage({ contest }: { contest: ContestRecord }) {
     );
   }
   const doubled = getDYWPrizeStructureDetails(contest, match);
-  // The contest may be one whose prizes double, in a match that has no such offer.
-  const isDYWContest = doubled.isDYWContest && doubled.isDYWMatch;
-  return <OlderPrizeList contest={contest} doubled={{ ...doubled, isDYWContest }} isOnPage />;
+  return <OlderPrizeList contest={contest} doubled={doubled} isOnPage />;
 }
 
 const styles = StyleSheet.create({

@@ -17,8 +17,9 @@ const { CLICK_ON_YOUR_INFORMATION, CLICK_ON_YOUR_PERFORMANCE, CLICK_ON_LEADERBOA
 /** Each of the user's teams against its own mark, and everybody against each other. */
 export function BTSLeaderboardTable({ contest, teamId }: { contest: ContestRecord; teamId?: number }) {
   const { matchId, match } = useContestPlace();
-  const [selected, select] = useState(0);
   const isUpcoming = match?.matchStatus === Match.MATCH_STATUS.UPCOMING;
+  // Once the match has begun there is nothing of one's own to show to who isn't in.
+  const [selected, select] = useState(isUpcoming || teamId ? 0 : 1);
   const turnTo = (index: number) => {
     const ownTab = isUpcoming ? CLICK_ON_YOUR_INFORMATION : CLICK_ON_YOUR_PERFORMANCE;
     Taxonomy.queue(index ? CLICK_ON_LEADERBOARD_BTE : ownTab, { matchId, contestData: { ...contest } });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Message } from '@/core/constants/Message';
 import { feeAsSent } from '@/core/helpers/money';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -19,6 +20,8 @@ function messageOf({ target, gap, scoreToBeat, amount }: Performance): { title?:
       return { title: 'Awesome!', parts: ['You have achieved the target score of ', `${scoreToBeat}!`] };
     case 'missed':
       return { title: 'Oops!', parts: ['You missed the target score of ', `${scoreToBeat}`] };
+    case 'abandoned':
+      return { parts: [Message.ABANDONED_MY_MATCH_MSG] };
     case 'won': {
       const text = 'You have successfully chased the target';
       return { title: 'CONGRATULATIONS!', parts: money.length ? [`${text} and won `, ...money] : [text] };

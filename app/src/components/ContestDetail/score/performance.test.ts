@@ -28,8 +28,9 @@ test.each([
   [500, undefined, LIVE, { target: 'reached', ratio: 1 }],
   [520, 200, COMPLETED, { target: 'won', amount: 200 }],
   [450, 0, COMPLETED, { target: 'missed', amount: undefined }],
-  // The milestone promises 200, but nobody was paid.
-  [520, 0, ABANDONED, { target: 'won', amount: undefined }],
+  // The milestone promises 200, but nobody has won or lost.
+  [520, 0, ABANDONED, { target: 'abandoned', amount: undefined }],
+  [0, 0, ABANDONED, { target: 'abandoned' }],
   [520, 200, ABANDONED, { target: 'won', amount: 200 }],
 ])('%d points of 500, paid %s, in a match of status %d', (score, paid, status, expected) => {
   expect(performanceOf(contest, team(score, paid), status)).toMatchObject(expected);

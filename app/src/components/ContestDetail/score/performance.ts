@@ -3,10 +3,10 @@ import { roundToTwoDecimal } from '@/core/helpers/money';
 import type { ContestRecord, JoinedTeamEntry } from '@/core/records/contests';
 import type { Milestone } from '../../JoinContest/joinCall';
 
-const { LIVE, COMPLETED } = Match.MATCH_STATUS;
+const { LIVE, COMPLETED, ABANDONED } = Match.MATCH_STATUS;
 
 export type Performance = {
-  target: 'ahead' | 'reached' | 'missed' | 'won';
+  target: 'ahead' | 'reached' | 'missed' | 'won' | 'abandoned';
   score: number;
   scoreToBeat: number;
   /** Points that are missing. */
@@ -25,10 +25,12 @@ export function performanceOf(
 ): Performance {
   const { score = 0, scoreToBeat = 0, multiplier, prizeAmount } = team;
   const isLive = matchStatus === LIVE;
+  const isCalledOff = matchStatus === ABANDONED && !prizeAmount;
   const isReached = score >= scoreToBeat;
+  const outcome = isReached ? 'won' : 'missed';
   const reward = contest.mileStoneDetails?.find((milestone) => milestone.multiplier === multiplier);
   return {
-    target: isLive ? (isReached ? 'reached' : 'ahead') : isReached ? 'won' : 'missed',
+    target: isLive ? (isReached ? 'reached' : 'ahead') : isCalledOff ? 'abandoned' : outcome,
     score,
     scoreToBeat,
     gap: roundToTwoDecimal(scoreToBeat - score),

@@ -19,6 +19,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import type { MatchOfContests } from '../contestPlace';
 import { PrivateContestEntry } from '../privateContest/PrivateContestEntry';
 import { useOpensPrivateContest } from '../privateContest/useOpensPrivateContest';
+import { useMissedJoins } from '../useMissedJoins';
 import { AllContests } from './AllContests';
 import { ContestListPlace } from './ContestListPlace';
 import { ContestsFooter } from './ContestsFooter';
@@ -74,6 +75,7 @@ export function ContestsScreen({ route, hasNewerCards }: ContestsScreenProps) {
   useVipContests(!hasNewerCards);
   useBoosterOffer();
   useOpensPrivateContest(matchId, showPrivateContestScreen);
+  useMissedJoins(matchId);
   useMatchBegins(matchId, (hasSeen) => openStartedMatch(matchId, hasSeen));
 
   if (isLoading || error !== null) {

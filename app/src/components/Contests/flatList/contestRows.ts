@@ -1,4 +1,9 @@
-import { type CardRow, insertZoneCards, isCardRow } from '@/components/Commons/zoneTemplates/insertZoneCards';
+import {
+  type CardRow,
+  cardKey,
+  insertZoneCards,
+  isCardRow,
+} from '@/components/Commons/zoneTemplates/insertZoneCards';
 import { NO_ATTRIBUTES } from '@/core/api/readers/contests';
 import { separateDywContestData } from '@/core/helpers/contest/doubleYourWinnings';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
@@ -69,5 +74,5 @@ export function contestRows({
 
 export function rowKey(row: ContestRow): string {
   if (isContestRow(row)) return `contest-${row.contest.contestId}`;
-  return isCardRow(row) ? `card-${row.card.id}` : row.text;
+  return isCardRow(row) ? cardKey(row) : row.text;
 }

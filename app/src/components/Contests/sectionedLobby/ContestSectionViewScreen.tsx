@@ -18,6 +18,7 @@ import { LeaderboardStrip } from '../flatList/LeaderboardStrip';
 import { MatchNotice } from '../flatList/MatchNotice';
 import { useContestsBack } from '../flatList/useContestsBack';
 import { useOpensPrivateContest } from '../privateContest/useOpensPrivateContest';
+import { useMissedJoins } from '../useMissedJoins';
 import { ContestFilterOverlay } from './ContestFilterOverlay';
 import { ContestSectionView } from './ContestSectionView';
 import { CreateContestLink } from './CreateContestLink';
@@ -42,6 +43,7 @@ function SectionedLobby({ route }: ContestSectionProps) {
   const isLost = useLostContests(matchId, { isLoading, error }, reload);
   const [isFiltering, setFiltering] = useState(false);
   useOpensPrivateContest(matchId, showPrivateContestScreen);
+  useMissedJoins(matchId);
   useMatchBegins(matchId, (hasSeen) => openStartedMatch(matchId, hasSeen));
 
   if (isLoading || isLost) {

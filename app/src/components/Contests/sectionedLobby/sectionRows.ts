@@ -1,4 +1,9 @@
-import { type CardRow, insertZoneCards, isCardRow } from '@/components/Commons/zoneTemplates/insertZoneCards';
+import {
+  type CardRow,
+  cardKey,
+  insertZoneCards,
+  isCardRow,
+} from '@/components/Commons/zoneTemplates/insertZoneCards';
 import { Contest } from '@/core/constants/Contest';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
 import type { ContestRecord, ContestSection } from '@/core/records/contests';
@@ -51,6 +56,6 @@ export function sectionRows({ sections, contests, cards, match }: Lobby): Sectio
 }
 
 export function sectionRowKey(row: SectionRow): string {
-  if (isCardRow(row)) return `card-${row.card.id}`;
+  if (isCardRow(row)) return cardKey(row);
   return `${row.section.id}-${row.kind}${row.kind === 'contest' ? `-${row.key}` : ''}`;
 }

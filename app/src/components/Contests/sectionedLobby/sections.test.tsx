@@ -52,7 +52,7 @@ test('sections stand in their order, with cards between them and doubled contest
   expect(rows.map(sectionRowKey)).toEqual([
     '5-head',
     '5-contest-11',
-    'card-8',
+    'card-8-1',
     '6-contest-21',
     '6-share',
     '7-head',

@@ -23,17 +23,19 @@ export function useSections(matchId: number) {
   const [state, setState] = useState<State>({ isLoading: true, error: null, sections: [] });
   const latest = useRef(0);
 
-  const load = async () => {
+  /** `isQuiet`: what is shown stays until the answer is there, and also when there is none. */
+  const load = async (isQuiet = false) => {
     latest.current += 1;
     const mine = latest.current;
     const hasLeft = watchUser(getState);
-    setState((former) => ({ ...former, isLoading: true }));
+    if (!isQuiet) setState((former) => ({ ...former, isLoading: true }));
     const reply = await ApiWrapper.Api.getContestsSection(
       matchId,
       sectionSettings(getState()).exclude_section_type,
     );
     if (mine !== latest.current || hasLeft()) return;
     if (isApiError(reply)) {
+      if (isQuiet) return;
       Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_MATCH_CARD_CLICK_ERROR, { matchId, res: reply });
       setState({ isLoading: false, error: reply.errorMessage, sections: [] });
       return;
@@ -66,7 +68,7 @@ export function useSections(matchId: number) {
   /** A contest that the user has hosted, or come into by its code, is in none of the sections yet. */
   const takeNew = useEffectEvent((contest: ContestRecord) => {
     const isListed = state.sections.some(({ listed }) => listed.some(({ id }) => id === contest.contestId));
-    if (contest.matchId === matchId && !isListed) void load();
+    if (contest.matchId === matchId && !isListed) void load(!state.isLoading);
   });
   useEffect(() => {
     const take = (contest: ContestRecord) => takeNew(contest);

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
-import type { AppDispatch } from '@/core/store/appStore';
+import type { AppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { LumbrelConfirmModalButtonTypes } from '@/ui/dialogs/LumbrelConfirmModal';
 import { CardText } from '@/ui/text/CardText';
@@ -17,7 +17,12 @@ const texts = {
   },
 };
 
-export function askToDiscard(dispatch: AppDispatch, isEdit: boolean, discard: () => void, keep = () => {}) {
+export function askToDiscard(
+  { dispatch, getState }: AppStore,
+  isEdit: boolean,
+  discard: () => void,
+  keep = () => {},
+) {
   const { header, body } = texts[isEdit ? 'edit' : 'team'];
   const close = () => void dispatch(removeModalFromQueue(ModalTypes.LumbrelConfirm));
   const stay = () => {
@@ -51,6 +56,8 @@ export function askToDiscard(dispatch: AppDispatch, isEdit: boolean, discard: ()
       onClose: stay,
     }),
   );
+  // Behind a dialog that stays nobody can be asked.
+  if (!getState().appModals.modals.some(({ modalType }) => modalType === ModalTypes.LumbrelConfirm)) keep();
 }
 
 const styles = StyleSheet.create({ body: { lineHeight: 20, textAlign: 'center' } });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { BackHandler } from 'react-native';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppStore } from '@/core/store/hooks';
 import type { RootStackParams } from '@/shell/navigation/rootStackParams';
 import { askFirst } from '@/shell/services/navigation/leaving';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
@@ -14,12 +14,12 @@ import { useTeamPicking } from './TeamPicking';
 /** Every way back from the screen: picked players aren't lost without a question. */
 export function useLeaving({ edit }: TeamJourney) {
   const navigation = useNavigation<NativeStackNavigationProp<RootStackParams>>();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const { picks, saving } = useTeamPicking();
 
   const leaveWith = useEffectEvent((leave: () => void, stay?: () => void) => {
     // What is being saved can't be lost any more.
-    if (pickedCount(picks.stats()) && !saving.isSaving()) askToDiscard(dispatch, !!edit, leave, stay);
+    if (pickedCount(picks.stats()) && !saving.isSaving()) askToDiscard(store, !!edit, leave, stay);
     else leave();
   });
   const handleBackPress = useEffectEvent(() => {

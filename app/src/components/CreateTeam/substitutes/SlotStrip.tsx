@@ -127,7 +127,14 @@ const styles = StyleSheet.create({
     borderColor: colors.borderGrayDarker2,
   },
   cross: { position: 'absolute', top: -2, right: 10 },
-  caption: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  caption: {
+    maxWidth: '100%',
+    height: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 4,
+  },
   badge: {
     width: 18,
     height: 18,

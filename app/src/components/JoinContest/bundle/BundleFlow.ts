@@ -70,11 +70,13 @@ export class BundleFlow {
     for (const listener of this.listeners) listener();
   }
 
-  /** An answer counts until the next step is taken, by whomever. */
+  /** An answer counts until the next step is taken, by whomever, or a join begins. */
   private step() {
     const step = ++this.steps;
+    const begun = this.joins?.questions.count;
     const hasLeft = watchUser(this.store.getState);
-    return () => step === this.steps && !hasLeft();
+    return () =>
+      step === this.steps && begun === this.joins?.questions.count && !this.joins?.current() && !hasLeft();
   }
 
   /** A new team, or a first join: whoever has one may want more contests, once they have read that it worked. */
@@ -84,8 +86,7 @@ export class BundleFlow {
     const reply = await ApiWrapper.Api.getUserBundleConfig(trigger.matchId, trigger.triggerId);
     if (isApiError(reply)) return;
     whenClear(() => {
-      const joinsAlready = !!this.joins?.current() || this.joins?.isAsking();
-      if (isWanted() && !joinsAlready && isAtMatch(trigger.matchId)) this.openOffer(trigger, reply);
+      if (isWanted() && isAtMatch(trigger.matchId)) this.openOffer(trigger, reply);
     });
   };
 
@@ -97,17 +98,13 @@ export class BundleFlow {
     const isWanted = this.step();
     // Whoever presses "Join" meanwhile stays for it; a join that was asked for before is left behind.
     this.joins?.questions.drop();
-    let joinsInstead = false;
-    const unfollow = this.joins?.subscribe(() => {
-      joinsInstead = true;
-    });
+    const begun = this.joins?.questions.count;
     const triggerId = CLICK_ON_BACK_ON_CONTEST_SCREEN;
     const late = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
     const reply = await Promise.race([ApiWrapper.Api.getUserBundleConfig(matchId, triggerId), late]);
     this.leaving.delete(screen);
-    unfollow?.();
     // The user may have gone on since, and must not lose what they do there.
-    if (joinsInstead || !NavigationService.isInFront(screen)) return;
+    if (begun !== this.joins?.questions.count || !NavigationService.isInFront(screen)) return;
     if (!reply || isApiError(reply) || this.isLeft) NavigationService.goBack();
     else if (isWanted()) this.openOffer({ matchId, triggerId, leaves: screen }, reply);
   };
@@ -145,7 +142,10 @@ export class BundleFlow {
 
   /** Nobody can join the match any more. */
   readonly endMatch = ({ matchId }: { matchId: number }) => {
-    if (matchId !== this.trigger.matchId || !this.bundle || this.bundle.isPaying) return;
+    const { bundle } = this;
+    // An offer that is still asked for comes too late as well.
+    if (!bundle) this.steps += 1;
+    if (bundle?.matchId !== matchId || bundle.isPaying) return;
     this.close();
     tellTooLate();
   };

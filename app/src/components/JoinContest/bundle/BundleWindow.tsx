@@ -17,8 +17,8 @@ export type BundleViewProps = { flow: BundleFlow; bundle: OpenBundle };
 /** First the offer, then its price. */
 export function BundleWindow({ flow, bundle }: BundleViewProps) {
   const { view, offer, isAsking, isPaying } = bundle;
-  // "Confirm" comes up where "Join with" was.
-  useLayoutEffect(dialogChanged, [view]);
+  // "Confirm" comes up where "Join with" was, and another price where the first one stood.
+  useLayoutEffect(dialogChanged, [view, offer]);
   const isOffer = view === 'offer';
   return (
     <DialogWindow animationType="fade" statusBarTranslucent onRequestClose={() => flow.close(true)}>

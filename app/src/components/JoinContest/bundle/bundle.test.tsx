@@ -332,3 +332,21 @@ test('after new money the bundle goes on with the team and the contests that wer
   expect(bundleContestJoinConfirm).toHaveBeenLastCalledWith(expect.objectContaining({ teamId: 4 }));
   expect(navigate).toHaveBeenCalledTimes(1);
 });
+
+test('a price that comes late, after new money, doesn’t lie over a join that has begun since', async () => {
+  const answers: ((reply: object) => void)[] = [];
+  const bundleContestJoinValidate = jest.fn(() => new Promise((resolve) => void answers.push(resolve)));
+  const store = open({ bundleContestJoinValidate });
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  await tap('bundleJoinValidateButton');
+  answers[0]?.(priced({ msg: { code: 702 }, balance: 0 }));
+  await later();
+  await emit(EventNames.ADDCASHCALLBACK);
+  act(() => void store.dispatch(addCashSuccess()));
+  await later();
+  const origin = { routeKey: 'Contests-1', gate: new JoinGate() };
+  act(() => void joins?.questions.ask(origin, false, () => new Promise(() => {})));
+  answers[1]?.(priced());
+  await later();
+  expect([answers.length, screen.queryByTestId('confirm-button')]).toEqual([2, null]);
+});

@@ -59,8 +59,12 @@ export function privateOffer(join: PrivateJoin, teamId: number): JoinOffer {
       },
       answer(refusal) {
         join.onRefusal?.(refusal);
+        // Money may come while another join waits for the user's word.
+        const again = () => {
+          if (!flow.current()) flow.offer(offer);
+        };
         // The user is asked again: nothing is paid for behind their back.
-        answerPrivateRefusal(refusal, { join, again: () => flow.offer(offer), offerTeam: offerTo(join) });
+        answerPrivateRefusal(refusal, { join, again, offerTeam: offerTo(join) });
       },
     },
   };

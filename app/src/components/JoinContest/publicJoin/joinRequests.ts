@@ -15,8 +15,9 @@ export type JoinAttempt = {
   isForce: 0 | 1;
   joinData?: JoinContext;
   choice?: JoinChoice;
-  /** What the user had chosen when the join was held up: it goes on with both. */
+  /** What the user had chosen when the join was held up: it goes on with all of it. */
   teamId?: number;
+  useCoins?: boolean;
   chosenFee?: number;
 };
 

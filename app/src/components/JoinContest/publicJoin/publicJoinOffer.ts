@@ -70,6 +70,7 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
     teamId,
     milestone: milestoneOf(attempt),
     perkId: booster?.id,
+    useCoins: attempt.useCoins,
     chosenFee: attempt.chosenFee,
     checkout: {
       async pay(payment, departure) {
@@ -104,8 +105,13 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
           });
           return true;
         };
-        const { chosenFee, perkId } = payment;
-        const chosen = { teamId, chosenFee, joinData: { ...joinData, perkToBeApplied: perkId } };
+        const { chosenFee, coins, perkId } = payment;
+        const chosen = {
+          teamId,
+          chosenFee,
+          useCoins: coins > 0,
+          joinData: { ...joinData, perkToBeApplied: perkId },
+        };
         answerRefusal(refusal, { ...join, attempt: { ...attempt, ...chosen }, force });
       },
     },

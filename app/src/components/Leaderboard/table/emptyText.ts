@@ -3,7 +3,7 @@ import type { ContestRecord } from '@/core/records/contests';
 
 const texts = Msg.LEADERBOARD;
 
-const nobody = { title: texts.noTeamJoinedNonDYWTitle, subtitle: texts.noTeamJoinedNonDYWSubtitle };
+export const nobody = { title: texts.noTeamJoinedNonDYWTitle, subtitle: texts.noTeamJoinedNonDYWSubtitle };
 const first = { title: texts.dywEmptyLeaderboardTitle, subtitle: texts.dywEmptyLeaderboardSubtitle };
 const hidden = { title: texts.dywUserNotJoinedTitle, subtitle: texts.dywUserNotJoinedSubtitle };
 

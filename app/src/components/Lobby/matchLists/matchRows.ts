@@ -1,4 +1,4 @@
-import { type CardRow, insertZoneCards } from '@/components/Commons/zoneTemplates/insertZoneCards';
+import { type CardRow, cardKey, insertZoneCards } from '@/components/Commons/zoneTemplates/insertZoneCards';
 import { getFinalMatchData, getMatchlistByJoinedFlag } from '@/core/helpers/matchGroups';
 import type { NicZoneItem } from '@/core/notifier/zoneTypes';
 import type { MatchGroupInfo, MatchRecord, Sport } from '@/core/records/matches';
@@ -49,6 +49,6 @@ export const startedRows = (places: readonly MatchPlace[], cards: readonly NicZo
   places.length ? getMatchlistByJoinedFlag(insertZoneCards(places, cards)) : [];
 
 export function rowKey(row: MatchListRow): string {
-  if ('card' in row) return `card-${row.card.id}`;
+  if ('card' in row) return cardKey(row);
   return 'group' in row ? `group-${row.group.groupId}` : String(row.matchId);
 }

@@ -33,8 +33,9 @@ export function BannerPages({ items, onPress }: BannerPagesProps) {
     <View {...responder}>
       <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
         {hasAppeared ? <BannerPicture uri={items.at(-1)?.imgURL ?? ''} /> : <View style={styles.page} />}
-        {(hasAppeared ? items : items.slice(0, 1)).map((item) => (
-          <TopZoneBanner key={item.id} item={item} onPress={onPress} />
+        {(hasAppeared ? items : items.slice(0, 1)).map((item, at) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two banners may carry the same id
+          <TopZoneBanner key={at} item={item} onPress={onPress} />
         ))}
         {hasAppeared ? <BannerPicture uri={items[0]?.imgURL ?? ''} /> : null}
       </Animated.View>

@@ -19,9 +19,10 @@ export function TopZonePagination({
 }: TopZonePaginationProps) {
   return (
     <View style={styles.dots}>
-      {data.map((item, index) => (
+      {data.map((_, index) => (
         <TouchableOpacity
-          key={item.id}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+          key={index}
           role="button"
           aria-label={`Banner ${index + 1}`}
           hitSlop={6}

@@ -4,6 +4,7 @@ import type { CompletedPlayer } from '@/core/records/players';
 import { Icon } from '@/ui/icons/Icon';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { orDash } from '../../Commons/orDash';
 
 type PlayerStatsRowProps = { player: CompletedPlayer; teamIds: readonly number[] };
 
@@ -23,11 +24,11 @@ export function PlayerStatsRow({ player, teamIds }: PlayerStatsRowProps) {
         </CardText>
       </View>
       <CardText size={13} color={colors.textGrayDarker5} style={styles.selected}>
-        {`${selectPerc}%`}
+        {orDash(selectPerc, (share) => `${share}%`)}
       </CardText>
       <View style={styles.points}>
         <CardText size={14} weight="bold" color={colors.textGrayDarker9} lines={1} style={styles.figure}>
-          {points}
+          {orDash(points)}
         </CardText>
         <View style={styles.star}>
           {isUltimatePlayer ? <Icon name="star" size={14} color={colors.textRed} /> : null}
@@ -53,6 +54,6 @@ const styles = StyleSheet.create({
   name: { flex: 0.44 },
   selected: { flex: 0.18, textAlign: 'center' },
   points: { flex: 0.44, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  figure: { width: 42, textAlign: 'right' },
+  figure: { minWidth: 42, textAlign: 'right' },
   star: { width: 22, alignItems: 'flex-end' },
 });

@@ -12,9 +12,17 @@ import { orDash } from '../../Commons/orDash';
 import { LBScoreRow, SCORE_ROW } from './LBScoreRow';
 import { type LBMatchScore, scoreColumns } from './scoringLabels';
 
-function Fact({ title, children, beside }: { title: string; children: ReactNode; beside?: ReactNode }) {
+type FactProps = {
+  title: string;
+  children: ReactNode;
+  beside?: ReactNode;
+  /** Gives way to the others. */
+  isLong?: boolean;
+};
+
+function Fact({ title, children, beside, isLong }: FactProps) {
   return (
-    <View style={styles.fact}>
+    <View style={[styles.fact, isLong && styles.long]}>
       <CardText size={10} color={colors.textGrayDarker2}>
         {title}
       </CardText>
@@ -54,8 +62,8 @@ export function LBScoreTable({ data }: { data: LBScoreBreakup }) {
             {rank === -1 ? 'Not Eligible' : orDash(rank)}
           </CardText>
         </Fact>
-        <Fact title="USER NAME ">
-          <CardText weight="bold" size={15} lines={1}>
+        <Fact title="USER NAME " isLong>
+          <CardText weight="bold" size={15} lines={1} style={styles.long}>
             {orDash(userName)}
           </CardText>
         </Fact>
@@ -126,7 +134,8 @@ const styles = StyleSheet.create({
     padding: 14,
     backgroundColor: colors.bgWhite,
   },
-  fact: { flexShrink: 1, gap: 4 },
+  fact: { gap: 4 },
+  long: { flexShrink: 1 },
   value: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   question: {
     width: 18,

@@ -43,9 +43,12 @@ const styles = StyleSheet.create({
   box: {
     minHeight: 30,
     flexDirection: 'row',
+    // Half a sum would be a wrong one.
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'space-between',
-    gap: 8,
+    columnGap: 8,
     paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 4,

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { LongList } from '@/ui/list/LongList';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { PageAgain } from '../../Leaderboard/PageAgain';
 import { LBRankRow, ROW_HEIGHT } from './LBRankRow';
 
 const { INITIAL, UPCOMING, ABANDONED, LIVE, SETTLEMENT_IN_PROGRESS } = Leaderboard.STATUS;
@@ -86,6 +87,7 @@ export function LBRankList(props: LBRankListProps) {
         onRefresh={onRefresh}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.7}
+        ListFooterComponent={ranks.error && !ranks.isComplete ? <PageAgain onPress={onEndReached} /> : null}
         style={styles.area}
       />
     </View>

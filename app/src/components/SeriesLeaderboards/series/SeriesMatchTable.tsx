@@ -68,7 +68,7 @@ export function SeriesMatchTable({ data, seriesId }: SeriesMatchTableProps) {
     <View style={styles.table}>
       <View style={styles.user}>
         {facts.map(({ title, value, color }, at) => (
-          <View key={title} style={at === 2 && styles.atEnd}>
+          <View key={title} style={[at === 1 && styles.name, at === 2 && styles.atEnd]}>
             <CardText size={10} color={colors.textGrayDarker2}>
               {title}
             </CardText>
@@ -126,6 +126,8 @@ export function SeriesMatchTable({ data, seriesId }: SeriesMatchTableProps) {
 const styles = StyleSheet.create({
   table: { flex: 1, backgroundColor: colors.bgWhite },
   user: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, padding: 14 },
+  // A long one gives way to the points.
+  name: { flexShrink: 1 },
   atEnd: { alignItems: 'flex-end' },
   head: {
     minHeight: 36,

@@ -3,6 +3,7 @@ import type { PagedRows } from '@/core/paging/pagedRows';
 import { LongList } from '@/ui/list/LongList';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { PageAgain } from '../../Leaderboard/PageAgain';
 import { SERIES_ROW, SeriesRankRow } from './SeriesRankRow';
 import type { SeriesFacts, SeriesLeaderboardEntry } from './useSeriesLeaderboard';
 
@@ -71,6 +72,7 @@ export function SeriesRanksTab({ data, ranks, onOpen, onRefresh, onEndReached }:
         onRefresh={onRefresh}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.7}
+        ListFooterComponent={ranks.error && !ranks.isComplete ? <PageAgain onPress={onEndReached} /> : null}
         style={styles.tab}
       />
     </View>

@@ -80,7 +80,7 @@ export const leaderboardOperations = {
   }),
   getAllLBCards: defineOperation({
     path: '/api/lobbyApi/lb/v1/getAllLBCards',
-    reply: mapOf(list(record<LeaderboardName>({}, {}, ['lbId']))),
+    reply: mapOf(list(record<LeaderboardName>({}, {}, ['lbId', 'lbDName']))),
   }),
   getLBMatches: defineOperation({
     path: '/api/lobbyApi/lb/v1/getLBMatches',

@@ -44,7 +44,7 @@ const addInfo = record<AddInfo>(
 
 export const match = record<MatchRecord>(
   { team1: team, team2: team },
-  { miniScore, seriesAssets: record({}, {}), addInfo, score: text },
+  { miniScore, seriesAssets: record({}, {}), addInfo, score: text, tossResultText: text },
   ['matchId'],
 );
 
@@ -78,4 +78,11 @@ export const withServiceTime =
     return reply;
   };
 
-export const sportsTab = record<SportsTabInfo>({ displayName: text }, {}, ['sportsType']);
+const SPORTS: readonly unknown[] = [1, 2, 3];
+const anyTab = record<SportsTabInfo>({ displayName: text }, {}, ['sportsType']);
+
+/** Another sport would need rules and pictures that this client doesn't have. */
+export const sportsTab: Reader<SportsTabInfo> = (value) => {
+  const tab = anyTab(value);
+  return tab && SPORTS.includes(tab.sportsType) ? tab : undefined;
+};

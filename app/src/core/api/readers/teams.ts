@@ -9,7 +9,7 @@ import type {
   UltimateTeam,
   UserTeam,
 } from '../../records/teams';
-import { list, plain, record } from '../readReply';
+import { list, plain, record, texts } from '../readReply';
 
 type TeamRule = MatchSquad['teamRule'];
 
@@ -24,9 +24,10 @@ export const userTeam = record<UserTeam>({ captainName: names, viceCaptainName: 
   'userTeamId',
 ]);
 
-const player = record<SquadPlayer>({}, formOfPlayer, ['id']);
+const named = texts('name', 'dName', 'teamName');
+const player = record<SquadPlayer>(named, formOfPlayer, ['id']);
 /** Without a price or a role nobody can be picked. */
-const eligible = record<SquadPlayer>({}, formOfPlayer, ['id', 'role', 'credits']);
+const eligible = record<SquadPlayer>(named, formOfPlayer, ['id', 'role', 'credits']);
 
 export const matchSquad = record<MatchSquad>(
   {

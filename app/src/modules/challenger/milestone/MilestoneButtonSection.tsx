@@ -4,6 +4,7 @@ import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { Screen } from '@/core/constants/Screen';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
+import { leaveScreens } from '@/shell/services/navigation/leaving';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { Buttons } from '@/ui/buttons/Buttons';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -23,7 +24,9 @@ export function MilestoneButtonSection({ milestone, chain }: { milestone: Milest
       milestone_name: name,
     });
     // The store flavour opens no links, and there may be no contest to lead to: all matches are in the lobby.
-    if (isPlaystoreBuild || !ctaDeepLink) return NavigationService.navigate(Screen.MATCH_CENTER);
+    if (isPlaystoreBuild || !ctaDeepLink) {
+      return leaveScreens(() => NavigationService.navigate(Screen.MATCH_CENTER));
+    }
     DeepLinkManager.processDeeplink({ landingPageURL: ctaDeepLink, source: 'challenger', text: ctaText });
   };
   return (

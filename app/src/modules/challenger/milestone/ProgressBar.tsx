@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Messages } from '@/core/challenges/ChallengerConstants';
 import { qualificatnCriteriaType, streakStatus } from '@/core/challenges/challengerEnums';
 import type { Milestone } from '@/core/challenges/Milestone';
+import { roundToTwoDecimal } from '@/core/helpers/money';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -24,25 +25,29 @@ const Segment = ({ isDone, id }: { isDone: boolean; id?: string }) => (
 );
 
 /** "3/5": nothing without a goal. */
-const doneOf = ({ completed = 0, total }: Partial<Milestone['progress']>) =>
-  total === undefined ? '' : `${completed}/${total} completed`;
+const doneOf = ({ completed, total }: Partial<Milestone['progress']>) =>
+  total === undefined ? '' : `${roundToTwoDecimal(completed)}/${total} completed`;
 
 const segments = (count: number, done: number, id?: string) =>
   Array.from({ length: Math.max(count, 0) }, (_, at) => `segment-${at}`).map((key, at) => (
     <Segment key={key} isDone={at < done} id={id} />
   ));
 
-/** What counts today: events one by one, or an amount. */
+/** More of them beside a button, and nothing is left of them but the gaps. */
+const MOST_SEGMENTS = 30;
+
+/** What counts today: events one by one, or an amount. So many events that nobody can tell them apart are one too. */
 function Today({ milestone }: { milestone: Milestone }) {
-  const { id, progress, qualifyCriteriaType } = milestone;
-  if (qualifyCriteriaType === qualificatnCriteriaType.EVENT_OCCURANCE) {
+  const { id, progress, streak, qualifyCriteriaType } = milestone;
+  const isByEvent = qualifyCriteriaType === qualificatnCriteriaType.EVENT_OCCURANCE;
+  if (isByEvent && progress.total * (streak?.totalDays || 1) <= MOST_SEGMENTS) {
     return (
       <View style={styles.bar}>
         {segments(progress.total, progress.completed, ids.EVENTS_COMPLETED_BAR(id))}
       </View>
     );
   }
-  if (qualifyCriteriaType !== qualificatnCriteriaType.SUM_OF_AMNT) return null;
+  if (!isByEvent && qualifyCriteriaType !== qualificatnCriteriaType.SUM_OF_AMNT) return null;
   return (
     <View style={styles.track}>
       <View style={[styles.filled, { width: `${sumPercent(progress)}%` }]} />

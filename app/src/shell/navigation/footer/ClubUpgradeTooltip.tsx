@@ -3,32 +3,38 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Ws } from '@/core/constants/Ws';
 import { HmsManager } from '@/core/featureData/HmsManager';
+import { useAppStore } from '@/core/store/hooks';
+import { watchUser } from '@/core/store/watchUser';
+import { useBubble } from '@/ui/hooks/useBubble';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
-const SHOWN_FOR = 5000;
+const STAY = 5000;
 const showInMoreMenu = (count: 0 | 1) => HmsManager.setHMSFeatureData('vip', 'showMoreMenuTooltip', count);
 
 /** Says for five seconds that the user has risen in the VIP club. */
 export function ClubUpgradeTooltip() {
-  const [isShown, setShown] = useState(false);
-
+  const [hasRisen, setRisen] = useState(false);
   useSocketMessage(Ws.EVENTS.CLUB_STATUS_CHANGE, ({ prevClubStatus, currentClubStatus }) => {
-    if (Number(currentClubStatus) > Number(prevClubStatus)) setShown(true);
+    if (Number(currentClubStatus) > Number(prevClubStatus)) setRisen(true);
   });
+  return hasRisen ? <Rise onSeen={() => setRisen(false)} /> : null;
+}
 
+function Rise({ onSeen }: { onSeen: () => void }) {
+  const { getState } = useAppStore();
+  const [hasLeft] = useState(() => watchUser(getState));
+  const end = () => {
+    if (!hasLeft()) showInMoreMenu(0);
+    onSeen();
+  };
+  const isUp = useBubble(true, end, { stay: STAY });
   useEffect(() => {
-    if (!isShown) return;
-    showInMoreMenu(1);
-    const timer = setTimeout(() => setShown(false), SHOWN_FOR);
-    return () => {
-      clearTimeout(timer);
-      showInMoreMenu(0);
-    };
-  }, [isShown]);
+    if (isUp) showInMoreMenu(1);
+  }, [isUp]);
 
-  if (!isShown) return null;
+  if (!isUp) return null;
   return (
     <View style={styles.tooltip}>
       <Svg width={17} height={17} viewBox="0 0 24 24">

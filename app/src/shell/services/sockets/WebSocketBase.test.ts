@@ -88,7 +88,7 @@ test('after a forced disconnect nothing connects until the next start', () => {
   expect(all).toHaveLength(1);
 
   client.init('wss://service/ws', 'session');
-  delayOfNext();
+  expect(delayOfNext()).toBe(100);
   expect(all).toHaveLength(2);
 });
 
@@ -144,10 +144,18 @@ test('two heartbeats without an answer end a connection that never says it is cl
 /** The phone's timers stand still, its clock does not. */
 const sleep = (time: number) => jest.setSystemTime(Date.now() + time);
 
+const HOUR = 3_600_000;
+
 test.each([
-  ['main', false, { type: 'readyResponse' }],
-  ['notifier', true, { messageType: 'heartBeatSetup', heartBeatIntervalInMilliSeconds: 30_000 }],
-])('after a sleep the %s connection is opened anew at once, and then left alone', (_, isNotifier, ready) => {
+  ['a sleep the main', HOUR, false, { type: 'readyResponse' }],
+  ['its clock was set back the main', -HOUR, false, { type: 'readyResponse' }],
+  [
+    'a sleep the notifier',
+    HOUR,
+    true,
+    { messageType: 'heartBeatSetup', heartBeatIntervalInMilliSeconds: 30_000 },
+  ],
+])('after %s connection is opened anew at once, and then left alone', (_, time, isNotifier, ready) => {
   const client = new WebSocketBase(isNotifier);
   const missed = jest.fn();
   client.listen(RECONNECTED, missed);
@@ -156,7 +164,7 @@ test.each([
   const old = newest();
   old.open();
   old.push(ready);
-  sleep(3_600_000);
+  sleep(time);
   jest.advanceTimersByTime(30_000);
   expect([all.length, old.readyState]).toEqual([2, 2]);
   old.closed();

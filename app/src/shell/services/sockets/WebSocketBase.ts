@@ -87,8 +87,6 @@ export class WebSocketBase {
     if (!this.isForceDisconnect || !this.wsUrl) return;
     this.isForceDisconnect = false;
     this.hasBeenReady = true;
-    // The close was wanted: the service has not failed.
-    this.debounceInterval = CONFIGS.DEBOUNCE_START_INTERVAL;
     this.connectWebsocket();
   }
 
@@ -154,7 +152,8 @@ export class WebSocketBase {
 
   private handleClose() {
     this.socket = null;
-    if (this.debounceInterval < CONFIGS.MAX_DEBOUNCE_INTERVAL) {
+    // After a close that was wanted the service has not failed, and the next user need not wait.
+    if (!this.isForceDisconnect && this.debounceInterval < CONFIGS.MAX_DEBOUNCE_INTERVAL) {
       this.debounceInterval += CONFIGS.DEBOUNCE_INTERVAL_INCREASE;
     }
     this.stopHeartbeat();
@@ -201,8 +200,9 @@ export class WebSocketBase {
     this.heartbeatInterval = setInterval(() => {
       const delay = Date.now() - due;
       due = Date.now() + interval;
-      // The connection may have died meanwhile without a word.
-      if (delay > SLEEP) return this.connectNow();
+      // The connection may have died meanwhile without a word. A clock that was set back brings a fresh one too: the lists
+      // that are asked for then tell the time.
+      if (Math.abs(delay) > SLEEP) return this.connectNow();
       if (this.missedHearbeatCount >= CONFIGS.HEARTBEAT_MISSES_ALLOWED) {
         this.giveUp();
         return;

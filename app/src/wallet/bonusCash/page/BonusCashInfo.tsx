@@ -4,7 +4,7 @@ import { useSecondTick } from '@/ui/hooks/useSecondTick';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { isMember } from '../../vip/club';
+import { amountSpent, isMember } from '../../vip/club';
 import { BonusCashLabel } from '../BonusCashLabel';
 import { BtnPrimary } from '../bonusButtons';
 import { commonStyles } from '../commonStyles';
@@ -73,7 +73,7 @@ export function BonusCashInfo({
         </View>
         {hasVip ? (
           <VipAccessCard
-            amountSpent={vipInfo?.amountSpent ?? 0}
+            amountSpent={amountSpent(vipInfo)}
             cashSpendAmountRequired={vipClub.cashSpendAmountRequired}
             endMembershipDate={vipInfo?.endMembershipDate ?? 0}
             isVip={isMember(vipInfo)}

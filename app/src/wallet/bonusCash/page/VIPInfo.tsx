@@ -6,7 +6,7 @@ import { Buttons } from '@/ui/buttons/Buttons';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { ringFill } from '../../vip/club';
+import { amountSpent, ringFill } from '../../vip/club';
 import { VipCrownProgress } from '../../vip/VipCrownProgress';
 import { VipGround } from '../../vip/VipGround';
 import { commonStyles } from '../commonStyles';
@@ -22,7 +22,8 @@ const ids = TestIds.BonusCash;
 
 /** What the VIP club asks of the user, and how far they have come. */
 export function VIPInfo({ vipInfo, vipClub, vipPresssed }: Props) {
-  const { currentClub, nextClub, amountSpent = 0, endMembershipDate } = vipInfo;
+  const { currentClub, nextClub, endMembershipDate } = vipInfo;
+  const spent = amountSpent(vipInfo);
   const { cashSpendAmountRequired: required = 0 } = vipClub;
   const isVip = currentClub?.clubName === 'VIP';
   return (
@@ -36,7 +37,7 @@ export function VIPInfo({ vipInfo, vipClub, vipPresssed }: Props) {
       <View style={styles.block}>
         <VipGround />
         <View style={styles.disc}>
-          <VipCrownProgress fill={ringFill(amountSpent, required)} isVip={isVip} size={80} imgSize={40} />
+          <VipCrownProgress fill={ringFill(spent, required)} isVip={isVip} size={80} imgSize={40} />
         </View>
         <View style={styles.texts}>
           <CardText id={ids.VIPProgressMsg} size={13} color={colors.textWhite} style={styles.message}>
@@ -52,7 +53,7 @@ export function VIPInfo({ vipInfo, vipClub, vipPresssed }: Props) {
             ) : (
               <CardText size={12} color={colors.textWhite}>
                 <CardText size={10} color={colors.textGrayLighter3}>{`${getCurrentMonth()}:  `}</CardText>
-                <CardText weight="bold">{`₹${amountSpent} `}</CardText>
+                <CardText weight="bold">{`₹${spent} `}</CardText>
                 {`/ ₹${nextClub?.cashSpendAmountRequired ?? 0}`}
               </CardText>
             )}

@@ -10,7 +10,8 @@ export function PassCard({ data, id }: { data: UserPass; id: number }) {
       {passRows(data, id).map(({ label, value, isBold, color }) => (
         <View key={label} style={styles.row}>
           <CardText {...line} weight="bold" style={[styles.text, styles.label]}>
-            {label}
+            {/* The blank in front would push in the first line of a long one. */}
+            {label.trim()}
           </CardText>
           <CardText {...line} style={[styles.text, styles.colon]}>
             {' : '}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Screen } from '@/core/constants/Screen';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -31,7 +32,7 @@ function WayToStore() {
 
 /** The passes that the user has bought. */
 export function TicketPassList() {
-  const { tickets, isLoading, isRefreshing, loadMore } = usePasses();
+  const { tickets, isLoading, isRefreshing, loadMore } = usePasses(useIsFocused());
   if (isLoading) {
     return (
       <Shimmer>

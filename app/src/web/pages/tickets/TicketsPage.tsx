@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { windowSize } from '@/ui/theme/windowSize';
@@ -12,6 +13,13 @@ export function TicketsPage() {
   const page = useRef<PageHandle>(null);
   const [uri] = useState(() => UrlRegistry.urls.pexoTicketWV);
   const userAgent = useAppSelector(({ root }) => root.configData.userAgent);
+  // Elsewhere the user may have used tickets, or bought some.
+  const isFocused = useIsFocused();
+  const wasAway = useRef(false);
+  useEffect(() => {
+    if (isFocused && wasAway.current) page.current?.reload();
+    wasAway.current = !isFocused;
+  }, [isFocused]);
   const device = { deviceHeight: windowSize.height, deviceWidth: windowSize.width, userAgent };
   return (
     <AppWebView

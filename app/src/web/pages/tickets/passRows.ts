@@ -12,6 +12,7 @@ const EXPIRED = 0;
 export function passRows(pass: UserPass, id: number): Row[] {
   const { lastUsedTime, ticketsIssued, ticketsRemaining } = pass;
   const isExpired = pass.status === EXPIRED;
+  const used = ticketsIssued - ticketsRemaining;
   return [
     { label: ' ID ', value: `${id}`.padStart(2, '0') },
     { label: ' Pass Name ', value: pass.name },
@@ -24,7 +25,7 @@ export function passRows(pass: UserPass, id: number): Row[] {
       color: isExpired ? colors.textRed : colors.textGreen,
     },
     { label: ' Last Used On ', value: lastUsedTime ? formatDate(lastUsedTime, DATE_FORMAT) : 'N/A' },
-    { label: ' Ticket Used ', value: ticketsIssued - ticketsRemaining, isBold: true },
+    { label: ' Ticket Used ', value: Number.isNaN(used) ? '' : used, isBold: true },
     { label: ' Ticket Remaining ', value: ticketsRemaining, isBold: true },
     { label: ' Expiry Date ', value: formatDate(pass.expiryTime, DATE_FORMAT) },
     { label: ' Asscociated Tournament(s) ', value: pass.contestName },

@@ -67,10 +67,15 @@ describe('the list of passes', () => {
     Array.from({ length: Math.max(0, Math.min(limit, count - offset)) }, () => pass);
 
   async function openList() {
-    const { result } = renderHook(usePasses);
+    const { result, rerender } = renderHook(usePasses, { initialProps: true });
     await act(async () => {});
     return {
       result,
+      async comeBack() {
+        rerender(false);
+        rerender(true);
+        await act(async () => {});
+      },
       reachEnd: () =>
         act(async () => {
           result.current.loadMore();
@@ -91,6 +96,16 @@ describe('the list of passes', () => {
     expect(ask.mock.calls.map(([offset]) => offset)).toEqual(offsets);
     expect(result.current).toMatchObject({ isLoading: false, isRefreshing: false });
     expect(result.current.tickets).toHaveLength(count);
+  });
+
+  test('one that was bought on another screen is there when the user comes back', async () => {
+    ask.mockImplementation(has(12));
+    const { result, reachEnd, comeBack } = await openList();
+    await reachEnd();
+    ask.mockImplementation(has(13));
+    await comeBack();
+    await reachEnd();
+    expect(result.current.tickets).toHaveLength(13);
   });
 
   test('a refusal is shown, a lost request is not, and both can be asked for again', async () => {

@@ -25,37 +25,40 @@ async function fetchPage(offset: number): Promise<UserPass[] | null> {
   return null;
 }
 
-/** The user's passes, page by page. A page that failed is asked for again at the next end of the list. */
-export function usePasses() {
+/**
+ * The user's passes, page by page. A page that failed is asked for again at the next end of the list; back from another
+ * screen the list begins anew, since the user may have bought one there.
+ */
+export function usePasses(isInFront: boolean) {
   const [tickets, setTickets] = useState<UserPass[]>([]);
   const [isLoading, setLoading] = useState(true);
   const [isRefreshing, setRefreshing] = useState(false);
-  const state = useRef({ isOpen: true, isAsking: false, hasAll: false });
+  const state = useRef({ lastRequest: 0, isAsking: false, hasAll: false });
 
   const load = async (offset: number) => {
     const { current } = state;
-    if (current.isAsking || current.hasAll) return;
+    current.lastRequest += 1;
+    const request = current.lastRequest;
     current.isAsking = true;
     setRefreshing(offset > 0);
     const page = await fetchPage(offset);
+    if (request !== current.lastRequest) return;
     current.isAsking = false;
-    if (!current.isOpen) return;
     if (page) {
       current.hasAll = page.length < PAGE_SIZE;
-      setTickets((known) => [...known, ...page]);
+      setTickets((known) => [...known.slice(0, offset), ...page]);
     }
     setLoading(false);
     setRefreshing(false);
   };
+  const loadMore = () => {
+    const { isAsking, hasAll } = state.current;
+    if (!isAsking && !hasAll) void load(tickets.length);
+  };
 
   useEffect(() => {
-    const { current } = state;
-    current.isOpen = true;
-    void load(0);
-    return () => {
-      current.isOpen = false;
-    };
-  }, []);
+    if (isInFront) void load(0);
+  }, [isInFront]);
 
-  return { tickets, isLoading, isRefreshing, loadMore: () => void load(tickets.length) };
+  return { tickets, isLoading, isRefreshing, loadMore };
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Confetti } from '@/components/Commons/Confetti';
+import { Message } from '@/core/constants/Message';
 import { feeAsSent } from '@/core/helpers/money';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
@@ -46,6 +47,14 @@ export function TargetNote({ performance }: { performance: Performance }) {
           </CardText>
           <CardText id="bts-missed" {...text} style={styles.text}>
             {`You missed the target just by ${gap} points`}
+          </CardText>
+        </View>
+      );
+    case 'abandoned':
+      return (
+        <View style={[styles.box, styles.open]}>
+          <CardText id="bts-status" {...text} style={styles.text}>
+            {Message.ABANDONED_MY_MATCH_MSG}
           </CardText>
         </View>
       );
