@@ -320,3 +320,23 @@ it('joins a bundle for less, once, and says what is in the way', () => {
   const missed = { ...selection, matchId: late.matchId, bundledContests: ids, bundleId: info.id };
   expect(late.ask<BundleOffer>('bundleContestJoinValidate', missed).msg?.code).toBe(705);
 });
+
+it('offers a bundle without the contest that has filled up, and takes no money for the whole', () => {
+  const { world, user, ask, matchId, fixture, lineup, team } = setUp();
+  const offer = ask<BundleOffer>('getUserBundleConfig', matchId, 1);
+  const ids = offer.bundledContests.map(({ contestId }) => contestId);
+  const selection = { matchId, bundledContests: ids, discPerc: 10, bundleId: offer.info.id, triggerId: 1 };
+  const teamId = team(1);
+  const duel = offer.bundledContests.find(({ maxJoinees }) => maxJoinees === 2)?.contestId ?? 0;
+  const contest = world.contest(duel);
+  const rival = world.users.find('9000000001');
+  if (!contest || !rival) throw new Error('There is no such contest or user');
+  world.join(rival, contest, world.saveTeam(rival, fixture, lineup(2)));
+  const { msg, bundledContests } = ask<BundleOffer>('bundleContestJoinValidate', selection);
+  expect(msg).toBeUndefined();
+  expect(bundledContests.filter(({ available }) => !available).map(({ contestId }) => contestId)).toEqual([
+    duel,
+  ]);
+  expect(ask<BundleOffer>('bundleContestJoinConfirm', { ...selection, teamId }).msg?.code).toBe(703);
+  expect(world.joiningsOf(user, matchId)).toEqual([]);
+});

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { closeGenericError, showGenericError, showLocationError } from '@/core/actions/errorActions';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { createAppStore } from '@/core/store/appStore';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { withStore } from '@/core/store/testing/withStore';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { GenericError } from '@/ui/dialogs/GenericError';
@@ -39,6 +41,7 @@ function setUp() {
     withStore(store),
   );
   return {
+    store,
     error: () => store.getState().error,
     raise: (...error: Parameters<typeof showGenericError>) =>
       act(async () => void store.dispatch(showGenericError(...error))),
@@ -107,4 +110,20 @@ test('the way to the settings keeps the error code, though closing clears it', a
   await raiseLocation('Where are you?', 4012);
   await press('close');
   expect(error().showLocationError).toBe(false);
+});
+
+test('a question for the location that found another dialog up does not come back with the next error', async () => {
+  const { store, raise, raiseLocation } = setUp();
+  const other = { modalType: ModalTypes.UIModal, priority: ModalPriority.HIGH } as const;
+  await act(async () => {
+    store.dispatch(showModalWithQueue({ ...other, viewProps: { modalData: { header: 'Add Cash' } } }));
+  });
+  await raiseLocation('Where are you?', 4012);
+  screen.getByText('Add Cash');
+  jest.useFakeTimers();
+  await act(async () => void store.dispatch(removeModalFromQueue(ModalTypes.UIModal)));
+  await raise(failure, 'TOAST');
+  expect(screen.queryByText('Provide Location Access')).toBeNull();
+  await act(async () => void jest.runAllTimers());
+  jest.useRealTimers();
 });

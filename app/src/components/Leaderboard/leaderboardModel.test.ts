@@ -47,6 +47,12 @@ test('marks tell how a rank has moved since it was last seen', () => {
   expect(marks(first(samplePage([sampleTeam(7)]), { ...live, matchStatus: 3 }), 7)).toEqual([null]);
 });
 
+test('the first points of a match let nobody fall from the rank that they had not yet', () => {
+  const before = first(samplePage([sampleTeam(7, { rank: 0 })], { pagingToken: 'a' }));
+  const after = takePush(before, samplePage([sampleTeam(7, { rank: 1 })], { pagingToken: 'b' }), live);
+  expect(marks(after, 7)).toEqual([0]);
+});
+
 test("a push with nothing but the user's new rank leaves the others where they are", () => {
   const board = first(
     samplePage(teamsFrom(1, 3), { myTeam: [sampleTeam(50)], expertTeamDetails: sampleExpert() }),

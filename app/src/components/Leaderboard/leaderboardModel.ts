@@ -59,7 +59,8 @@ export type LeaderboardRules = {
 };
 
 const markOf = (former: number, next: number) => {
-  if (former === next) return CHANGE_STATUS_QUO;
+  // Before the first points nobody has a rank to fall from.
+  if (!former || former === next) return CHANGE_STATUS_QUO;
   return next < former ? CHANGE_UP_ARROW : CHANGE_DOWN_ARROW;
 };
 

@@ -10,7 +10,8 @@ const HOST_WALLET = '2';
 /** Who has never hosted has no commission yet, and gives no PAN. */
 export const isHost = (balance: HostBalance | null) => balance?.creationDate != null;
 
-export const commission = ({ balance, tdsDeductedBalance }: HostBalance) => balance + tdsDeductedBalance;
+export const commission = ({ balance = 0, tdsDeductedBalance = 0 }: HostBalance) =>
+  balance + tdsDeductedBalance;
 
 function withdrawalPage(): string | null {
   try {

@@ -303,6 +303,8 @@ describe('replies of another shape', () => {
     }
     service.answerJson({ challenges: [] });
     expect(await ApiWrapper.Api.getActiveChallenges()).toMatchObject(unreadable);
+    service.answerJson({ players: [], teamRule: {} });
+    expect(await ApiWrapper.Api.getMatchSquad(1)).toMatchObject(unreadable);
   });
 
   test('a match list has all its three lists, or is empty as a whole', async () => {
@@ -339,6 +341,11 @@ describe('replies of another shape', () => {
       { matchId: 1, score: '120', tossResultText: '7', team1: { dName: '5' }, team2: { dName: '' } },
     ]);
     expect(series?.[1]?.lobbyIcon).toBe('7');
+    const player = { id: 1, role: 2, credits: 8.5 };
+    service.answerJson({ players: [{ ...player, name: 7 }], teamRule: {} });
+    expect(await ApiWrapper.Api.getMatchSquad(1)).toMatchObject({
+      players: [{ ...player, name: '7', dName: '' }],
+    });
     const names = { contestName: 11, contestDetailsOnTile: 5, expertImgUrl: 9 };
     const card = { conLine: 1, conLineImgUrl: 2 };
     service.answerJson({ contests: [{ contestId: 1, ...names, displayAttributes: card }] });

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { closeLocationError } from '@/core/actions/errorActions';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import type { AppThunk } from '@/core/store/appStore';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
+import { ModalPriority, type ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { CtaButton } from '@/ui/buttons/CtaButton';
@@ -52,30 +52,33 @@ function LocationMessage({ text }: { text?: string | null }) {
 export function LocationError() {
   const error = useAppSelector((state) => state.error);
   const dispatch = useAppDispatch();
-  const wasShown = useRef(false);
+  const { getState } = useAppStore();
+  const dialog = useRef<ModalQueueEntry | null>(null);
 
   useEffect(() => {
-    const isShown = !!error.showLocationError;
-    if (isShown) {
-      const viewProps: UIModalProps = {
-        modalData: { header: 'Provide Location Access' },
-        cancelButton: false,
-        closeIcon: true,
-        background: true,
-        children: <LocationMessage text={error.errorMsg} />,
-      };
-      dispatch(
-        showModalWithQueue({
-          modalType: ModalTypes.UIModal,
-          priority: ModalPriority.HIGH,
-          viewProps,
-          onClose: () => dispatch(closeLocationError()),
-        }),
-      );
-    } else if (wasShown.current) {
-      dispatch(removeModalFromQueue(ModalTypes.UIModal));
+    const isUp = (entry: ModalQueueEntry | null) => !!entry && getState().appModals.modals.includes(entry);
+    if (!error.showLocationError) {
+      if (isUp(dialog.current)) dispatch(removeModalFromQueue(ModalTypes.UIModal));
+      dialog.current = null;
+      return;
     }
-    wasShown.current = isShown;
+    if (isUp(dialog.current)) return;
+    const viewProps: UIModalProps = {
+      modalData: { header: 'Provide Location Access' },
+      cancelButton: false,
+      closeIcon: true,
+      background: true,
+      children: <LocationMessage text={error.errorMsg} />,
+    };
+    dialog.current = {
+      modalType: ModalTypes.UIModal,
+      priority: ModalPriority.HIGH,
+      viewProps,
+      onClose: () => dispatch(closeLocationError()),
+    };
+    dispatch(showModalWithQueue(dialog.current));
+    // Beside another one it isn't shown. Left wanted, it would come with the text of the next error.
+    if (!isUp(dialog.current)) dispatch(closeLocationError());
   }, [error]);
 
   return null;

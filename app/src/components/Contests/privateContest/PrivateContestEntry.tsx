@@ -47,7 +47,7 @@ export function PrivateContestEntry({ matchId }: { matchId: number }) {
     NavigationService.navigate(Screen.PRIVATE_CONTEST, { matchId });
   };
   return (
-    <View>
+    <View style={styles.place}>
       <TouchableOpacity
         {...setTestIdPlatform(TestIds.Contests.privateContestTag(), 'Private Contest')}
         role="button"
@@ -88,6 +88,8 @@ const WIDTH = 70;
 const ARROW = 6;
 
 const styles = StyleSheet.create({
+  // In a column a phone makes the hint no wider than the entry.
+  place: { flexDirection: 'row' },
   entry: {
     width: WIDTH,
     height: 38,

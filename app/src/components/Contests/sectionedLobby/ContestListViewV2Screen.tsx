@@ -59,7 +59,8 @@ export function ContestListViewV2Screen({ route }: StaticScreenProps<ContestList
   if (list.isLoading || isLost) {
     return <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.area} />;
   }
-  if (list.error !== null) return <ScreenError errorMessage={list.error} onPress={list.retry} />;
+  const failure = list.error === null ? null : <ScreenError errorMessage={list.error} onPress={list.retry} />;
+  if (failure && !list.listed.length) return failure;
   const shown = findListed(list.listed, contests);
   const ground = match.addInfo?.dYWProps?.assets?.csBgImg;
   return (
@@ -103,6 +104,8 @@ export function ContestListViewV2Screen({ route }: StaticScreenProps<ContestList
         />
         {isFull && shown.length ? <ContestsFooter matchId={matchId} match={match} isSectioned /> : null}
       </View>
+      {/* Of a further page: below it the list keeps its place. */}
+      {failure ? <View style={StyleSheet.absoluteFill}>{failure}</View> : null}
       {isFiltering ? (
         <ContestFilterOverlay
           matchId={matchId}

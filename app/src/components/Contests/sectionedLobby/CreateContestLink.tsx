@@ -13,7 +13,7 @@ import { usePrivateContestHint } from '../privateContest/usePrivateContestHint';
 export function CreateContestLink({ matchId }: { matchId: number }) {
   const isHintShown = usePrivateContestHint('launchButton');
   return (
-    <View>
+    <View style={styles.place}>
       <TouchableOpacity
         {...setTestIdPlatform(TestIds.ContestsV2.createContestClick(matchId), 'Create Contest')}
         role="button"
@@ -41,6 +41,8 @@ export function CreateContestLink({ matchId }: { matchId: number }) {
 }
 
 const styles = StyleSheet.create({
+  // In a column a phone makes the bubble no wider than the link.
+  place: { flexDirection: 'row' },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 30 },
   bubble: {
     position: 'absolute',

@@ -102,13 +102,16 @@ describe('the list that comes page by page', () => {
     expect(ids()).toEqual([7, 8]);
   });
 
-  test('a page that fails can be asked for again', async () => {
-    const { list, ids, answer, call, asked } = openList();
+  test('a page that fails is asked for again at a press, and the list stays', async () => {
+    const { list, ids, answer, call, asked, count } = openList();
     await answer(0, page([1], 'second'));
     await call(() => list().loadMore());
     await answer(1, apiError(1, 'Time out'));
     expect(list().error).toBe('Time out');
+    await call(() => list().loadMore());
+    expect(count()).toBe(2);
     await call(() => list().retry());
+    expect(list().isLoading).toBe(false);
     expect(asked(2)?.[3]).toBe('second');
     await answer(2, page([2]));
     expect([list().error, ids()]).toEqual([null, [1, 2]]);

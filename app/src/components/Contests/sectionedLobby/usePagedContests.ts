@@ -128,14 +128,16 @@ export function usePagedContests({ matchId, sectionId, sortBy, sortDir }: Place)
     clear: () => startAgain({ filters: {} }, false),
     restart: () => startAgain({}, true),
     loadMore() {
-      const { token, isLoadingMore } = latest.current;
-      if (!token || isLoadingMore) return;
+      const { token, isLoadingMore, error } = latest.current;
+      if (!token || isLoadingMore || error !== null) return;
       put({ isLoadingMore: true });
       void request(token);
     },
+    /** For a further page the list stays as it is. */
     retry() {
-      put({ isLoading: true });
-      void request(latest.current.token);
+      const { token } = latest.current;
+      put(token ? { isLoadingMore: true, error: null } : { isLoading: true });
+      void request(token);
     },
   };
 }

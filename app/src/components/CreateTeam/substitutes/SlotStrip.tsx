@@ -144,5 +144,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgBlueDarker1,
   },
   free: { borderWidth: 1, borderColor: colors.borderGrayDarker5, backgroundColor: colors.bgWhite },
-  name: { flexShrink: 1, lineHeight: 14 },
+  name: { minWidth: 0, flexShrink: 1, lineHeight: 14 },
 });

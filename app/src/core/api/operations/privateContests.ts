@@ -10,8 +10,8 @@ import { userTeam } from '../readers/teams';
 import { list, record } from '../readReply';
 
 export type HostBalance = {
-  balance: number;
-  tdsDeductedBalance: number;
+  balance?: number;
+  tdsDeductedBalance?: number;
   /** Null for a user who has never hosted. */
   creationDate: string | number | null;
 };

@@ -9,7 +9,7 @@ import type {
   UltimateTeam,
   UserTeam,
 } from '../../records/teams';
-import { list, plain, record, texts } from '../readReply';
+import { list, plain, type Reader, record, texts } from '../readReply';
 
 type TeamRule = MatchSquad['teamRule'];
 
@@ -29,7 +29,7 @@ const player = record<SquadPlayer>(named, formOfPlayer, ['id']);
 /** Without a price or a role nobody can be picked. */
 const eligible = record<SquadPlayer>(named, formOfPlayer, ['id', 'role', 'credits']);
 
-export const matchSquad = record<MatchSquad>(
+const squad = record<MatchSquad>(
   {
     players: list(eligible),
     teamRule: record<TeamRule>({ playerRoleRule: list(record({}, {})) }, {}),
@@ -38,6 +38,12 @@ export const matchSquad = record<MatchSquad>(
   {},
   ['players', 'teamRule'],
 );
+
+/** An empty squad would read as if all players of a team had left it. */
+export const matchSquad: Reader<MatchSquad> = (value) => {
+  const read = squad(value);
+  return read?.players.length ? read : undefined;
+};
 
 export const teamDetail = record<TeamDetail>(
   { players: list(player), captainIds: ids, viceCaptainIds: ids, substitutes: list(player) },

@@ -58,7 +58,7 @@ export function CardHeader({ contest, label, isVip, info }: CardHeaderProps) {
           size={10}
           color={base.primary0}
           lines={1}
-          style={styles.info}
+          style={[styles.info, !!label && styles.beside]}
         >
           {info}
         </CardText>
@@ -73,4 +73,5 @@ const styles = StyleSheet.create({
   left: { flex: 1, alignSelf: 'flex-start', flexDirection: 'row' },
   digits: { fontVariant: ['tabular-nums'] },
   info: { flexShrink: 1 },
+  beside: { maxWidth: '60%' },
 });

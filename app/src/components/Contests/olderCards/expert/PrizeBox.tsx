@@ -48,7 +48,7 @@ export const PrizeBox = (props: PrizeBoxProps) => {
 };
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center' },
+  column: { flexShrink: 1, alignItems: 'center' },
   patch: {
     zIndex: 1,
     height: 16,

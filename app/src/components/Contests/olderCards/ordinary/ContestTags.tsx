@@ -61,6 +61,7 @@ function Tag({ contest, text }: { contest: ContestRecord; text: string }) {
         size={10}
         color={isHighlighted ? colors.textRedDarker5 : colors.textGrayDarker6}
         lines={1}
+        style={styles.text}
       >
         {text}
       </CardText>
@@ -85,9 +86,17 @@ export function ContestTags({ contest, tag }: { contest: ContestRecord; tag?: st
 }
 
 const styles = StyleSheet.create({
-  host: { flexDirection: 'row', alignItems: 'center', gap: 7, paddingLeft: 10, paddingTop: 5 },
+  host: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 7,
+    paddingLeft: 10,
+    paddingTop: 5,
+  },
   names: { flexShrink: 1 },
   tag: {
+    maxWidth: '100%',
     height: 18,
     flexDirection: 'row',
     alignItems: 'center',
@@ -96,6 +105,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 8,
     backgroundColor: colors.bgGrayLighter5,
   },
+  text: { flexShrink: 1 },
   dark: { backgroundColor: colors.bgGrayLighter4 },
   highlighted: { backgroundColor: colors.bgPink },
   corner: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 3, backgroundColor: colors.bgOrange },

@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { getContestsSuccess } from '@/core/actions/contestActions';
+import { playApi } from '@/core/api/testing/playApi';
+import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
+import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
+import { joinedTeams, sampleContest } from './testing/sampleContest';
+import { useMissedJoins } from './useMissedJoins';
+
+test('after a sleep contests tell who has joined meanwhile, and what has followed a full one', async () => {
+  const mega = sampleContest({ contestId: 7, userJoinedTeams: joinedTeams(1) });
+  const duel = sampleContest({ contestId: 8, contestTemplateId: 508, maxJoinees: 2 });
+  const listOf = (...contests: object[]) => ({ matchId: 5, contests, userTeams: [] }) as never;
+  // The answer may be older than the user's own join.
+  const later = [
+    { ...mega, joinedTeamCount: 18, userJoinedTeams: [] },
+    { ...duel, contestId: 9, joinedTeamCount: 0 },
+  ];
+  playApi({ getContests: async () => listOf(...later) });
+  const store = createAppStore();
+  store.dispatch(getContestsSuccess(listOf(mega, duel)));
+  renderHook(() => useMissedJoins(5), withStore(store));
+  await act(async () => WebSocketEventWrapper.emit(RECONNECTED, {}));
+  expect(store.getState().contests.list.contests).toEqual([
+    { ...mega, joinedTeamCount: 18 },
+    { ...duel, contestId: 9, joinedTeamCount: 0 },
+  ]);
+});
