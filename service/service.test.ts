@@ -316,6 +316,15 @@ describe('the money in the world', () => {
     }
   });
 
+  it('ranks by the last ball as soon as it is bowled', () => {
+    const world = new World(1);
+    const fixture = world.fixtures(1).find((match) => match.phase(world.now()) === 'over') as Fixture;
+    const contest = contestOf(fixture, catalogue[0] as Template, 0);
+    const tokenAt = (at: number) => standings(world, contest, at).page().pagingToken;
+    const lastMinute = Array.from({ length: 60 }, (_, second) => fixture.endsAt - second * 1000);
+    expect(lastMinute.map(tokenAt)).toEqual(lastMinute.map((at) => tokenAt(at + 999)));
+  });
+
   it('pays who reaches the chosen target, and who has more points than the expert', () => {
     const world = new World(1);
     const [joining] = world.joinings.filter(({ milestone, result }) => milestone && result);

@@ -44,9 +44,9 @@ export const winningsOf = ({
 
 /** Who is where in a contest at a moment, and what that pays. Without scores nobody has a rank. */
 export function standings(world: World, contest: Contest, at = world.now()) {
-  // Whole seconds, so that the contests of a match share the work.
-  const now = Math.floor(at / 1000) * 1000;
   const { fixture, template } = contest;
+  // Whole seconds of the match, as on its board, so that its contests share the work.
+  const now = fixture.startsAt + Math.floor((at - fixture.startsAt) / 1000) * 1000;
   const isOver = fixture.phase(at) === 'over';
   const hasScores = fixture.hasScores(now);
   const { points } = fixture.board(now);

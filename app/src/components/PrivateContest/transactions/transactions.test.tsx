@@ -76,7 +76,7 @@ test('a page that fails waits for the user', async () => {
 test('no amount stands there while none is known', async () => {
   const { getHostBalance, settle } = await open([{ transactions: [] }], apiError(500, 'Not now'));
   expect(screen.queryByTestId('host-balance')).toBeNull();
-  getHostBalance.mockResolvedValue({ balance: 5000, tdsDeductedBalance: 0, creationDate: 1 });
+  getHostBalance.mockResolvedValue({ balance: 5000, creationDate: 1 });
   fireEvent.press(screen.getByText('Try Again'));
   await settle();
   expect(screen.getByTestId('host-balance')).toHaveTextContent('₹5,000');
