@@ -56,7 +56,7 @@ export function serveNotifier(app: FastifyInstance, world: World, log: (line: st
     const hidesCash = request.query.isNonCashAppVersion === 'true';
     hosts.set(reply, { host: request.host, userId: user?.id, platform, hidesCash });
     request.raw.on('close', () => hosts.delete(reply));
-    if (user && hidesCash) tellHost(reply, request.host, usualZones(platform, world, hidesCash));
+    if (user) tellHost(reply, request.host, usualZones(platform, world, hidesCash));
   });
   app.addHook('preClose', async () => {
     for (const reply of hosts.keys()) reply.raw.end();
@@ -67,9 +67,8 @@ export function serveNotifier(app: FastifyInstance, world: World, log: (line: st
     for (const [socket, listener] of sockets) {
       if (isMeant(listener)) socket.send(addressed(messageFor(listener), listener.host));
     }
-    // The other flavours hear it over the socket.
     for (const [reply, listener] of hosts) {
-      if (listener.hidesCash && isMeant(listener)) tellHost(reply, listener.host, messageFor(listener));
+      if (isMeant(listener)) tellHost(reply, listener.host, messageFor(listener));
     }
   };
   const notify: Notify = (message, userId) => tell(() => message, userId);
