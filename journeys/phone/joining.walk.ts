@@ -68,4 +68,11 @@ test('from the start to a paid join, and to the scores of the match that then ru
   await phone.press('back');
   await phone.press('leaderboard-cta');
   await phone.look('Leaderboard', /^my-/);
+  await phone.press('back');
+  await phone.press('back');
+
+  world.moveClock((match?.endsAt ?? 0) + 60 * MINUTE - world.now());
+  await phone.press('completed');
+  // It has come above the others. A list that stayed with those wouldn't even draw it.
+  await phone.look('Completed matches', `match-entry-${MATCH}`);
 });

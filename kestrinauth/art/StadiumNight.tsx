@@ -2,6 +2,8 @@ import { Circle, Defs, Ellipse, G, LinearGradient, Path, RadialGradient, Rect, S
 import { WindowPicture } from './WindowPicture';
 
 const LIGHTS = [44, 346];
+/** Between the logo and the form, on low phones too. */
+const LAMPS_AT = 170;
 
 /** Spread unevenly but always the same: the lights that people in the stands hold up. */
 const CROWD = Array.from({ length: 90 }, (_, person) => ({
@@ -39,11 +41,11 @@ export function StadiumNight() {
       <Rect width={390} height={844} fill="url(#sky)" />
       {LIGHTS.map((x) => (
         <G key={x}>
-          <Path d={`M${x} 160V640`} stroke="#1d0504" strokeOpacity={0.5} strokeWidth={3} />
-          <Circle cx={x} cy={146} r={190} fill="url(#halo)" />
+          <Path d={`M${x} ${LAMPS_AT + 14}V640`} stroke="#1d0504" strokeOpacity={0.5} strokeWidth={3} />
+          <Circle cx={x} cy={LAMPS_AT} r={190} fill="url(#halo)" />
           <G fill="#fffdf2">
             {[-14, 0, 14].map((lamp) => (
-              <Ellipse key={lamp} cx={x + lamp} cy={146} rx={4.5} ry={3.2} />
+              <Ellipse key={lamp} cx={x + lamp} cy={LAMPS_AT} rx={4.5} ry={3.2} />
             ))}
           </G>
         </G>

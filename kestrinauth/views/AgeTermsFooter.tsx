@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   },
   ageText: { color: LoginColors.textYellow, fontSize: 9, fontWeight: '800' },
   text: { color: 'rgba(255,255,255,0.78)', fontSize },
-  consent: { flexShrink: 1 },
+  consent: { flexShrink: 1, textAlign: 'center' },
   link: { color: LoginColors.textYellow, fontSize, fontWeight: '600', paddingVertical: 4 },
 });

@@ -216,9 +216,11 @@ export function createUser({ device, engine, views, record, search, scrolling }:
       if (!target) throw new Error(`${wanted} is covered by nothing that takes a touch`);
       await touch(point, target, { x, y });
     },
-    /** Android's back key. */
+    /** Android's back key, of which the app itself hears only while no dialog is open. */
     async back() {
-      engine.tellApp('hardwareBackPress');
+      const dialog = views.all(({ name }) => /ModalHostView/.test(name)).at(-1);
+      if (dialog) views.emit(dialog, 'topRequestClose', {}, immediately);
+      else engine.tellApp('hardwareBackPress');
       await pause(300);
     },
     scroll,

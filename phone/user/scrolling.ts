@@ -2,6 +2,9 @@ import { pause } from '../pause';
 import { isScroller, nowhere, type View } from '../views/View';
 import type { ViewManager } from '../views/ViewManager';
 
+/** How long a phone takes to scroll back to the top by itself. */
+const GLIDE = 300;
+
 const within = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most));
 export const contentOf = (scroller: View) =>
   scroller.children.find(({ name }) => !/RefreshControl/.test(name)) ?? scroller;
@@ -69,7 +72,7 @@ export function createScrolling(views: ViewManager) {
   views.onLayout((before, after) => {
     for (const scroller of views.all(isScroller)) {
       const held = scroller.props.maintainVisibleContentPosition as
-        | { minIndexForVisible?: number }
+        | { minIndexForVisible?: number; autoscrollToTopThreshold?: number }
         | undefined;
       if (held?.minIndexForVisible == null) continue;
       const { x, y } = offsetOf(scroller);
@@ -79,8 +82,9 @@ export function createScrolling(views: ViewManager) {
       };
       const seen = contentOf(scroller).children.slice(held.minIndexForVisible).find(isAhead);
       const [from, to] = [seen && before.get(seen.tag), seen && after.get(seen.tag)];
-      if (from && to && (from.x !== to.x || from.y !== to.y))
-        void move(scroller, x + to.x - from.x, y + to.y - from.y);
+      if (!from || !to || (from.x === to.x && from.y === to.y)) continue;
+      void move(scroller, x + to.x - from.x, y + to.y - from.y);
+      if (y <= (held.autoscrollToTopThreshold ?? -1)) void pause(GLIDE).then(() => scrollTo(scroller, x, 0));
     }
   });
 

@@ -20,6 +20,10 @@ function keepsFree({ props }: View, side: 'top' | 'bottom') {
     : ![undefined, false, 'off'].includes(edges[side] as never);
 }
 
+/** A safe area's own, which comes on top of the system's bar. */
+const paddingOf = ({ props }: View, side: 'Top' | 'Bottom') =>
+  Number(props[`padding${side}`] ?? props.paddingVertical ?? props.padding ?? 0);
+
 /** Lays trees of views out; gives each one's frame within its parent, by tag. */
 export async function createLayout({ platform, window, insets, scale }: Device, record: PhoneRecord) {
   const yoga = await loadYoga();
@@ -49,8 +53,8 @@ export async function createLayout({ platform, window, insets, scale }: Device, 
     }
     applyStyles(node, props, (style, value) => report(`${about}: no phone knows ${style}: ${value}`));
     if (isSafeArea(view)) {
-      if (keepsFree(view, 'top')) node.setPadding(Edge.Top, insets.top);
-      if (keepsFree(view, 'bottom')) node.setPadding(Edge.Bottom, insets.bottom);
+      if (keepsFree(view, 'top')) node.setPadding(Edge.Top, insets.top + paddingOf(view, 'Top'));
+      if (keepsFree(view, 'bottom')) node.setPadding(Edge.Bottom, insets.bottom + paddingOf(view, 'Bottom'));
     }
     if (isWindow(view)) {
       node.setPositionType(PositionType.Absolute);

@@ -179,7 +179,7 @@ const styles = StyleSheet.create({
     gap: Resp({ sm: 7, md: 8, lg: 11 }),
     marginVertical: 16,
   },
-  tight: { minHeight: 92, gap: 5, marginVertical: 8 },
+  tight: { minHeight: 80, gap: 4, marginVertical: 5 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center' },
   timer: { fontSize: typography.fontSize.fs10, color: base.success720 },

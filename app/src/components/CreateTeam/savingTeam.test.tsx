@@ -68,6 +68,7 @@ async function openCaptain(step: Partial<CaptainStep> = {}, selectedTeam?: Parti
           <Stack.Screen name="ChooseCaptain" component={ChooseCaptainScreen as ComponentType} />
           <Stack.Screen name="ChooseSubstitutes" component={ChooseSubstitutesScreen as ComponentType} />
           <Stack.Screen name="TeamPreview" component={Nothing} />
+          <Stack.Screen name="Challenger" component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -141,15 +142,16 @@ test('the team is saved as it was at the press; then the join goes on, whatever 
 });
 
 test.each([
-  ['a step back', 1, ['Contests']],
-  ['the screen that opened it', 2, ['Contests', 'TeamPreview']],
-])('whoever has gone to %s meanwhile loses no other screen', async (_, steps, left) => {
+  ['a step back', 1, 'TeamPreview', ['Contests']],
+  ['the screen that opened it', 2, 'TeamPreview', ['Contests', 'TeamPreview']],
+  ['the challenges', 0, 'Challenger', ['Contests', 'Challenger']],
+])('whoever has gone to %s meanwhile loses no other screen', async (_, steps, next, left) => {
   const { answer } = await openCaptain();
   await tap('cs-1');
   await tap('vc-2');
   await tap('st');
   for (let step = 0; step < steps; step += 1) await go(() => navigator.goBack());
-  await open('TeamPreview');
+  await open(next);
   await answer(saved);
   expect(routes()).toEqual(left);
 });

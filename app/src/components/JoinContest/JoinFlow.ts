@@ -30,6 +30,9 @@ const { CONTEST_CATEGORY } = Contest;
 const BALANCE_TIME = 3000;
 /** A finger that comes down so soon after a new price has come up has not seen it. */
 const UNSEEN = 1000;
+/** Nor does anybody expect a dialog that has taken its time: the finger may be on its way to what lies below. */
+const EXPECTED = 1000;
+const SURPRISE = 400;
 const DISCOUNT_OVER = 'This offer has ended. Please check the entry fee.';
 
 /**
@@ -39,11 +42,11 @@ const DISCOUNT_OVER = 'This offer has ended. Please check the entry fee.';
 export class JoinFlow {
   private join: OpenJoin | null = null;
   private readonly listeners = new Set<() => void>();
-  private waiting: { routeKey: string; step: () => void } | null = null;
+  private waiting: { routeKey: string; begun: number; step: () => void } | null = null;
   /** The payment of the open dialog, and the screen from which it was made. */
   private payment: { departure: Departure; screen: string | undefined; outcome: Promise<Paid> } | null = null;
-  /** When the dialog has changed its price, on the phone's own clock. */
-  private pricedAt = Number.NEGATIVE_INFINITY;
+  /** From when on the price can have been read, on the phone's own clock. */
+  private readAt = Number.NEGATIVE_INFINITY;
   /** Of payments whose answers are lost: each further press for the same looks first. */
   private readonly lost = new Map<string, Checkout['find']>();
   readonly questions: Questions;
@@ -92,7 +95,9 @@ export class JoinFlow {
       origin.gate.openLater();
       return null;
     }
+    const askedAt = performance.now();
     const answer = await this.questions.ask(origin, needsLocation, send);
+    if (performance.now() - askedAt > EXPECTED) this.readAt = performance.now() + SURPRISE;
     if (isApiError(answer.reply) && isCalledOff(answer.reply)) return null;
     // Otherwise it is open already, or shut by the question that came after.
     if (answer.isLatest) origin.gate.openLater();
@@ -114,7 +119,7 @@ export class JoinFlow {
   readonly endDiscount = () => {
     const { join } = this;
     if (!join?.isDiscountValid || join.isPaying) return;
-    this.pricedAt = performance.now();
+    this.readAt = performance.now() + UNSEEN;
     this.show(withinMeans({ ...join, isDiscountValid: false, notice: DISCOUNT_OVER }));
   };
 
@@ -171,7 +176,7 @@ export class JoinFlow {
   /** The press that pays. `chosenFee`: where the contest leaves the fee to the user. */
   readonly confirm = (chosenFee?: number) => {
     const { join } = this;
-    if (!join || join.isPaying || performance.now() - this.pricedAt < UNSEEN) return;
+    if (!join || join.isPaying || performance.now() < this.readAt) return;
     const { choices, isDiscountValid } = join;
     // An app that has slept shows the price of before.
     if (isDiscountValid && !isDiscountPromoCodeValid(join.contest)) return this.endDiscount();
@@ -238,7 +243,7 @@ export class JoinFlow {
     this.payment = null;
     const { refusal, offer } = outcome;
     const state = { isPaying: false, isSent: false, notice: offer && refusal.errorMessage };
-    if (offer) this.pricedAt = performance.now();
+    if (offer) this.readAt = performance.now() + UNSEEN;
     this.show(withinMeans({ ...join, ...offer, ...means, ...state }));
     if (!offer) join.checkout.answer(refusal, payment);
   }
@@ -256,7 +261,7 @@ export class JoinFlow {
   /** The user mends something elsewhere first: the join goes on when they are back, or ends with its screen. */
   goOnLater({ gate, routeKey }: Partial<JoinOrigin> & Pick<JoinOrigin, 'routeKey'>, step: () => void) {
     gate?.open();
-    this.waiting = { routeKey, step };
+    this.waiting = { routeKey, begun: this.questions.count, step };
     this.onArrival();
   }
 
@@ -268,6 +273,7 @@ export class JoinFlow {
     if (!waiting) return;
     const isBack = NavigationService.isInFront(waiting.routeKey);
     if (isBack || !NavigationService.isOpen(waiting.routeKey)) this.waiting = null;
-    if (isBack) waiting.step();
+    // Whoever has begun another join since means that one.
+    if (isBack && waiting.begun === this.questions.count && !this.join) waiting.step();
   };
 }

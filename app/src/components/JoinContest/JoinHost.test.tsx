@@ -71,6 +71,7 @@ async function open(operations: Record<string, jest.Mock>) {
   const sent = Object.entries(operations).map(([name, operation]) => [name, leaving(operation)]);
   playApi({
     getMatches: async () => apiError(),
+    getContestDetails: async () => apiError(),
     getContests: async () => list(),
     getJoinedContests: async () => list(),
     getAccountBalance: async () => apiError(),
@@ -167,6 +168,32 @@ describe('a join that lacked money', () => {
       [paid, expect.anything()],
       [paid, expect.anything()],
     ]);
+  });
+
+  it('asks nobody for money once the match has begun', async () => {
+    await open(operations);
+    act(() => joins.validateJoin(5, contest));
+    await later();
+    await press('Join Now');
+    act(() => Events.emit(EventNames.JOINING_HAS_ENDED, { matchId: 6 }));
+    screen.getByText('You need ₹40 more');
+    act(() => Events.emit(EventNames.JOINING_HAS_ENDED, { matchId: 5 }));
+    await later();
+    expect(screen.queryByText('You need ₹40 more')).toBeNull();
+  });
+
+  it('gives way to what the user has begun since', async () => {
+    const store = await open(operations);
+    act(() => joins.validateJoin(5, contest));
+    await later();
+    await press('Join Now');
+    act(() => Events.emit(EventNames.ADDCASHCALLBACK));
+    const cheaper = { ...contest, contestId: 71, contestCategoryType: 1, entryFee: 5 } as ContestRecord;
+    act(() => joins.validateJoin(5, cheaper));
+    act(() => void store.dispatch(addCashSuccess()));
+    await later();
+    await press('Join Now');
+    expect(confirm).toHaveBeenLastCalledWith(expect.objectContaining({ contestId: 71 }), expect.anything());
   });
 
   it('ends with its screen', async () => {

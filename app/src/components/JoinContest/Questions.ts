@@ -7,6 +7,8 @@ import type { JoinOrigin } from './openJoin';
 
 /** A tap so soon after the last one belongs to it. */
 const BURST = 1000;
+/** For an answer on a slow line. */
+const PATIENCE = 5000;
 
 type Question = { origin: JoinOrigin; departure: Departure; askedAt: number };
 
@@ -56,10 +58,18 @@ export class Questions {
     latest.origin.gate.open();
   }
 
-  /** The host may take its time to say where the user is, or never do so: then the next tap counts. */
+  /** The host may take its time to say where the user is, and an answer may never come: then the next tap counts. */
   dropHeldUp() {
     const { latest } = this;
-    if (latest && !latest.departure.hasLeft && performance.now() - latest.askedAt > BURST) this.drop();
+    if (!latest) return;
+    const patience = latest.departure.hasLeft ? PATIENCE : BURST;
+    if (performance.now() - latest.askedAt > patience) this.drop();
+  }
+
+  /** The user has turned to something else: no join that began before comes back over it. */
+  leaveBehind() {
+    this.drop();
+    this.count += 1;
   }
 
   /** Called whenever the user has come to another screen. */

@@ -338,6 +338,18 @@ describe('a price that changes under the dialog', () => {
     ]);
   });
 
+  test('a code that still holds lowers the new fee too', async () => {
+    const fresh = { ...offered, entryFee: 60, discountedEntryFee: 40 };
+    const { flow, ask, confirm } = setUp([apiError(906, 'It is ₹60 now'), holding(3)], { fresh });
+    await ask({ contest: offered });
+    flow.confirm();
+    await later();
+    expect(flow.current()?.isDiscountValid).toBe(true);
+    flow.confirm();
+    await later();
+    expect(promoCodes(confirm)).toEqual([71, 71]);
+  });
+
   test.each([
     ['has another price', { ...contest, entryFee: 60 }],
     ['still names the refused code', offered],

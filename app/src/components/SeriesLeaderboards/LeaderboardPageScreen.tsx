@@ -9,7 +9,7 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { giveLeaderboardsBack } from '@/web/more/leaderboardRows';
+import { giveLeaderboardsBack, takeLeaderboardsOf } from '@/web/more/leaderboardRows';
 import { AssociatedLeaderboards } from './banner/AssociatedLeaderboards';
 import { LBBanner } from './banner/LBBanner';
 import { LBSelector } from './page/LBSelector';
@@ -37,6 +37,9 @@ function LeaderboardPage({ lbId, initPoint }: Props['route']['params']) {
   const { ranks, facts, selectedId, load, loadMore, show } = useLeaderboardPage(lbId, initPoint);
   const lbDetails = facts?.lbDetails;
   const sportsType = lbDetails?.sportsType;
+  useEffect(() => {
+    if (sportsType) void takeLeaderboardsOf(sportsType);
+  }, [sportsType]);
 
   const select = (lbId: number) => {
     show(lbId);

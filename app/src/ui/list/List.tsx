@@ -9,6 +9,8 @@ export function List<Item>({ ref, renderItem, keyExtractor, ...props }: ListProp
       {...props}
       ref={ref as never}
       keyExtractor={keyExtractor}
+      // It holds the rows in their place when others come above. Whoever is at the top is to see those.
+      maintainVisibleContentPosition={{ autoscrollToTopThreshold: 0 }}
       // It fills rows that have left the view with other items. Their state must not go to those: a button that
       // waits for its answer would wait on a neighbour.
       renderItem={({ item, index }) => (

@@ -16,8 +16,9 @@ const initPoint = 'more_menu';
 /** Of the leaderboard that the user looks at. */
 let openSport: Sport | null = null;
 
-/** The leaderboards beside the one that opens are those of its sport. */
-async function takeLeaderboardsOf(sportsType: Sport) {
+/** The leaderboards beside the one that opens are those of its sport, which the lobby may not show. */
+export async function takeLeaderboardsOf(sportsType: Sport) {
+  if (sportsType === (openSport ?? appStore.getState().match.sportsType)) return;
   openSport = sportsType;
   const reply = await ApiWrapper.Api.getMatches(sportsType);
   if (isApiError(reply) || openSport !== sportsType) return;

@@ -7,6 +7,7 @@ import { type ApiError, isApiError } from '@/core/api/ApiError';
 import type { SavedTeams, TeamChoice } from '@/core/api/operations/teams';
 import { CreateTeam } from '@/core/constants/CreateTeam';
 import { Events as EventNames } from '@/core/constants/Events';
+import { Screen } from '@/core/constants/Screen';
 import { Events } from '@/core/events';
 import type { MatchSquad } from '@/core/records/teams';
 import type { StoreAccess } from '@/core/store/storeAccess';
@@ -77,7 +78,8 @@ export async function saveTeam({ dispatch, getState }: StoreAccess, order: Order
   }
 
   const { matchId, userTeams, teamIdModified } = reply;
-  const close = () => NavigationService.close(saving.firstScreen);
+  // A challenge that was won meanwhile may have led there.
+  const close = () => NavigationService.close(saving.firstScreen, Screen.CHALLENGER);
   takeAll([
     ...onSaved.map((step) => () => step(reply)),
     () => dispatch(updateMyTeams(matchId, userTeams, teamIdModified)),

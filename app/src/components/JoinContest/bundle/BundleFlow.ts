@@ -49,6 +49,8 @@ export class BundleFlow {
   private steps = 0;
   private teamId = 0;
   private cashFrom: string | undefined;
+  /** How many joins had begun when the user left for money. */
+  private begun: number | undefined;
   /** The offer has gone from the screen while its payment is on its way: until its answer there is no other one. */
   private isLeft = false;
   /** The selection whose last answer was lost. */
@@ -95,9 +97,9 @@ export class BundleFlow {
     const screen = NavigationService.frontKey();
     if (!screen || this.bundle || this.leaving.has(screen)) return;
     this.leaving.add(screen);
-    const isWanted = this.step();
     // Whoever presses "Join" meanwhile stays for it; a join that was asked for before is left behind.
-    this.joins?.questions.drop();
+    this.joins?.questions.leaveBehind();
+    const isWanted = this.step();
     const begun = this.joins?.questions.count;
     const triggerId = CLICK_ON_BACK_ON_CONTEST_SCREEN;
     const late = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
@@ -243,6 +245,7 @@ export class BundleFlow {
 
   readonly leaveForCash = () => {
     this.cashFrom = NavigationService.frontKey();
+    this.begun = this.joins?.questions.count;
     this.close();
   };
 
@@ -250,7 +253,10 @@ export class BundleFlow {
   readonly goOnWithCash = (chosen: ChosenContests) => {
     const routeKey = this.cashFrom ?? NavigationService.frontKey() ?? '';
     const validate = () => Events.emit(EventNames.BUNDLE_CONTEST_JOIN_VALIDATE, chosen);
-    this.store.dispatch(startJoinFlow(() => this.joins?.goOnLater({ routeKey }, validate)));
+    const { joins, begun = joins?.questions.count } = this;
+    this.store.dispatch(
+      startJoinFlow(() => joins?.questions.count === begun && joins?.goOnLater({ routeKey }, validate)),
+    );
     this.close();
   };
 }

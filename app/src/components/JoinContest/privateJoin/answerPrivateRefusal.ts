@@ -39,6 +39,7 @@ export function answerPrivateRefusal(refusal: JoinRefusal, { join, again, offerT
     case CONTEST_JOIN.INSUFFICIENT_BALANCE:
       clearDialogs();
       return offerAddCash(flow, {
+        matchId,
         message: refusal.errorMessage,
         isFromDetails: FROM_LIST,
         goOn: () => flow.goOnLater(origin, again),

@@ -2,6 +2,7 @@ import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { Contest } from '@/core/constants/Contest';
 import { isDiscountPromoCodeValid } from '@/core/helpers/contest/discounts';
 import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
+import type { ContestRecord } from '@/core/records/contests';
 import type { BoosterPerk } from '@/core/records/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -50,9 +51,10 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
   async function offerAnew(refusal: ApiError): Promise<JoinOffer | undefined> {
     const fresh = isPriceChanged(refusal) && (await reloadContest(store, attempt));
     if (!fresh) return undefined;
-    const { userPromoCodeId, discountEndTime } = fresh;
-    const isRefused =
-      userPromoCodeId === contest.userPromoCodeId && discountEndTime === contest.discountEndTime;
+    const termsOf = ({ userPromoCodeId, discountEndTime, entryFee, winDiscInfo }: ContestRecord) =>
+      JSON.stringify([userPromoCodeId, discountEndTime, entryFee, winDiscInfo?.winDiscIds]);
+    // Where nothing else is new it was the code.
+    const isRefused = termsOf(fresh) === termsOf(contest);
     const isDiscountValid = !isRefused && isDiscountPromoCodeValid(fresh);
     const again = { ...join, attempt: { ...attempt, contest: fresh } };
     return publicJoinOffer(again, teamId, { ...means, isDiscountValid });

@@ -14,7 +14,6 @@ import type { JoinOrigin } from '../openJoin';
 import { answerRefusal, buildTeamFor } from '../refusals/answerRefusal';
 import { asksForCoins, isPriceKnown, type JoinAttempt, keyOf, validationRequest } from './joinRequests';
 import { publicJoinOffer } from './publicJoinOffer';
-import { isPriceChanged, reloadContest } from './reloadContest';
 
 /** What the tap on "Join" is reported with, besides who was tapped. */
 function clickDetails({ contest, choice, joinData }: JoinAttempt, usrVip?: boolean) {
@@ -46,7 +45,6 @@ export async function validateJoin(flow: JoinFlow, origin: JoinOrigin, attempt: 
   const again = (next: JoinAttempt) => void validateJoin(flow, origin, next);
   const join = { flow, origin, attempt, again };
   if (isApiError(reply)) {
-    if (isPriceChanged(reply)) void reloadContest(flow.store, attempt);
     const force = () => {
       if (!origin.gate.isOpen) return false;
       again({ ...attempt, isForce: 1 });

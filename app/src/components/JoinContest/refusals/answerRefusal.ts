@@ -2,7 +2,9 @@ import { ApiErrors } from '@/core/constants/ApiErrors';
 import { Error as ErrorConstants } from '@/core/constants/Error';
 import type { JoinFlow } from '../JoinFlow';
 import type { JoinOrigin, JoinRefusal } from '../openJoin';
+import { isUnclear } from '../payOnce';
 import { isMarquee, type JoinAttempt } from '../publicJoin/joinRequests';
+import { reloadContest } from '../publicJoin/reloadContest';
 import { askForAddress } from './askForAddress';
 import { buildTeam } from './buildTeam';
 import { offerAddCash } from './offerAddCash';
@@ -40,7 +42,7 @@ type Refused = PublicJoin & {
 
 /** Leads to what mends a refused join. */
 export function answerRefusal(refusal: JoinRefusal, { flow, origin, attempt, again, force }: Refused) {
-  const { isFromDetails } = attempt;
+  const { matchId, isFromDetails } = attempt;
   const goOn = () => flow.goOnLater(origin, () => again({ ...attempt, isForce: 0 }));
   switch (Number(refusal.errorCode)) {
     case CONTEST_JOIN.NOT_A_VIP_MEMBER:
@@ -50,15 +52,17 @@ export function answerRefusal(refusal: JoinRefusal, { flow, origin, attempt, aga
     case CONTEST_JOIN.INVALID_ADDRESS:
       return askForAddress(flow, isFromDetails);
     case CONTEST_JOIN.INSUFFICIENT_BALANCE:
-      return offerAddCash(flow, { message: refusal.errorMessage, isFromDetails, goOn });
+      return offerAddCash(flow, { matchId, message: refusal.errorMessage, isFromDetails, goOn });
     case CONTEST_JOIN.FORCE_JOIN:
-      return offerSimilarContest(flow.store, force);
+      return offerSimilarContest(flow.store, matchId, force);
     case CONTEST_JOIN.DEVICE_LOCATION_ERROR:
     case CONTEST_JOIN.APP_LOCATION_ERROR:
       return refuseLocation(flow, refusal, isFromDetails);
     case ErrorConstants.PERMISSION_ERROR.PERMISSION_DONT_DO_ERROR_CODE:
       return;
     default:
+      // Its price, its places or the user's teams in it are other than the card says.
+      if (!isUnclear(refusal)) void reloadContest(flow.store, attempt);
       return showRefusal(flow, refusal, isFromDetails);
   }
 }

@@ -7,15 +7,17 @@ import { CardText } from '@/ui/text/CardText';
 import { AddCashBtn } from '@/wallet/header/AddCashBtn';
 import type { JoinFlow } from '../JoinFlow';
 import { reportJoinStep } from '../joinEvents';
+import { EndsWithMatch } from './EndsWithMatch';
 
 type Shortage = {
+  matchId: number;
   message: string;
   isFromDetails: 0 | 1;
   /** The join that waits for the money. */
   goOn: () => void;
 };
 
-export function offerAddCash(flow: JoinFlow, { message, isFromDetails, goOn }: Shortage) {
+export function offerAddCash(flow: JoinFlow, { matchId, message, isFromDetails, goOn }: Shortage) {
   const { dispatch } = flow.store;
   reportJoinStep('addCashShown', isFromDetails);
   flow.close();
@@ -23,8 +25,10 @@ export function offerAddCash(flow: JoinFlow, { message, isFromDetails, goOn }: S
     Taxonomy.queue(TaxonomyEvents.JOIN_FLOW.T_ADD_CASH_MODAL_CLOSED);
     dispatch(removeModalFromQueue(ModalTypes.UIModal));
   };
+  const begun = flow.questions.count;
   const whenAdded = () => {
-    dispatch(startJoinFlow(goOn));
+    // The money may come late, when the user has begun something else.
+    dispatch(startJoinFlow(() => flow.questions.count === begun && goOn()));
     reportJoinStep('addCashChosen', isFromDetails);
     close();
   };
@@ -39,6 +43,7 @@ export function offerAddCash(flow: JoinFlow, { message, isFromDetails, goOn }: S
         footer: false,
         children: (
           <View style={styles.body}>
+            <EndsWithMatch matchId={matchId} />
             <CardText size={14} style={styles.message}>
               {message}
             </CardText>

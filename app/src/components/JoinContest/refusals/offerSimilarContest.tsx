@@ -3,11 +3,12 @@ import type { AppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CardText } from '@/ui/text/CardText';
+import { EndsWithMatch } from './EndsWithMatch';
 
 const { T_FORCE_JOIN_CLICKED, T_FORCE_JOIN_MODAL_CLOSED } = TaxonomyEvents.JOIN_FLOW;
 
 /** A contest has filled up before the user was in. `accept` is false while it is too early for another join. */
-export function offerSimilarContest({ dispatch }: AppStore, accept: () => boolean) {
+export function offerSimilarContest({ dispatch }: AppStore, matchId: number, accept: () => boolean) {
   const confirmCallback = () => {
     Taxonomy.queue(T_FORCE_JOIN_CLICKED);
     if (accept()) dispatch(removeModalFromQueue(ModalTypes.UIModal));
@@ -20,9 +21,12 @@ export function offerSimilarContest({ dispatch }: AppStore, accept: () => boolea
         modalData: { header: 'Confirmation', confirmText: 'Join', confirmCallback },
         closeIcon: true,
         children: (
-          <CardText size={14} style={{ textAlign: 'center', lineHeight: 20 }}>
-            {'Uh Oh! That contest filled up\n\nJoin an exactly similar contest'}
-          </CardText>
+          <>
+            <EndsWithMatch matchId={matchId} />
+            <CardText size={14} style={{ textAlign: 'center', lineHeight: 20 }}>
+              {'Uh Oh! That contest filled up\n\nJoin an exactly similar contest'}
+            </CardText>
+          </>
         ),
       },
       onClose: () => Taxonomy.queue(T_FORCE_JOIN_MODAL_CLOSED),

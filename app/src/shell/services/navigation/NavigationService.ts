@@ -112,11 +112,15 @@ export const NavigationService = {
   /** Which screen of the root stack the user looks at. */
   frontKey: () => rootState()?.routes.at(-1)?.key,
 
-  /** Closes a screen and whatever lies on it, when it is still open. */
-  close(routeKey: string) {
-    const routes = rootState()?.routes ?? [];
-    const at = routes.findIndex(({ key }) => key === routeKey);
-    if (at > 0) navigator?.dispatch(StackActions.pop(routes.length - at));
+  /** Closes a screen and whatever lies on it, when it is still open: up to `kept`, should that be among them. */
+  close(routeKey: string, kept?: AnyRoute) {
+    const state = rootState();
+    const at = state?.routes.findIndex(({ key }) => key === routeKey) ?? -1;
+    if (!state || at <= 0) return;
+    const keptAt = state.routes.findIndex(({ name }, index) => index > at && name === kept);
+    if (keptAt < 0) return void navigator?.dispatch(StackActions.pop(state.routes.length - at));
+    const routes = [...state.routes.slice(0, at), ...state.routes.slice(keptAt)];
+    navigator?.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
   },
 
   /** Closes whatever lies on a screen that is still open. */
