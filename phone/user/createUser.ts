@@ -172,14 +172,18 @@ export function createUser({ device, engine, views, record, search, scrolling }:
   }
 
   /**
-   * Scrolls by some points, as a finger would: the view named, or the tallest list that is seen. Gives whether there was
-   * anything to move.
+   * Scrolls by some points, as a finger would: the view named, or the tallest list that a finger meets. Gives whether
+   * there was anything to move.
    */
   async function scroll(by: number, wanted?: Wanted) {
     const places = views.seenPlaces();
     const heightOf = (view: View) => places.get(view.tag)?.height ?? 0;
-    const isSeen = (view: View) =>
-      isScroller(view) && !view.props.horizontal && holds(screen, middleOf(places.get(view.tag) ?? nowhere));
+    function isSeen(view: View) {
+      const middle = middleOf(places.get(view.tag) ?? nowhere);
+      if (!isScroller(view) || view.props.horizontal || !holds(screen, middle)) return false;
+      const met = viewAt(middle);
+      return !!met && pathTo(met).some(({ tag }) => tag === view.tag);
+    }
     const [tallest] = views
       .all(isSeen)
       .reverse()

@@ -243,6 +243,22 @@ test('every end of a game counts, also the same one twice, and after it the next
   screen.getByText('Add Cash');
 });
 
+test('a finger that still meant the last game pays for no other one', async () => {
+  const { engineLoads, gameEnds } = await open();
+  await press('PLAY NOW', 2);
+  await allowLocation();
+  await engineLoads();
+  await press('PLAY NOW', 2);
+  await gameEnds(200);
+  await allowLocation();
+  expect(api.joinContest).toHaveBeenCalledTimes(1);
+  await press('PLAY NOW', 2);
+  await allowLocation();
+  expect(api.joinContest).toHaveBeenCalledTimes(2);
+  await engineLoads();
+  await gameEnds(200);
+});
+
 test('a game that fails while it loads is not started by an engine that comes late', async () => {
   const { engineLoads, gameEnds } = await open();
   await press('PLAY NOW', 2);
@@ -449,14 +465,17 @@ test('tournaments that have failed are told until they come', async () => {
 });
 
 test('a tutorial that was left does not begin again with the next lobby', async () => {
-  jest.spyOn(NavigationService, 'resetAndNavigate').mockImplementation(() => {});
+  const goHome = jest.spyOn(NavigationService, 'resetAndNavigate').mockImplementation(() => {});
   const configData = [{ helpItems: { showTutorial: { count: 0 } } }];
   const help = { success: true, payload: { configData } };
   api.getCarromHMSData.mockResolvedValueOnce(help).mockResolvedValueOnce(help);
-  const { engineLoads, gameEnds } = await open();
+  const { engineLoads, gameEnds, leave } = await open();
   expect(launched()).toMatchObject({ shouldShowTutorial: true });
   await engineLoads();
+  // A link has led on, under the game.
+  await leave();
   await gameEnds(408);
+  expect(goHome).not.toHaveBeenCalled();
   screen.unmount();
   await open();
   screen.getByTestId('entry-fee-slider');

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { getPlayerProfile } from '@/core/actions/carromPlayerActions';
+import { removeModalFromQueue } from '@/core/actions/modalQueueActions';
 import { getAccountBalance } from '@/core/actions/rootActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
@@ -9,6 +10,7 @@ import { Screen } from '@/core/constants/Screen';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import type { CarromTournament } from '@/core/records/carrom';
 import { useAppStore } from '@/core/store/hooks';
+import { ModalTypes } from '@/core/store/modalTypes';
 import { selectUserId } from '@/core/store/selectors/user';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -133,8 +135,10 @@ export function useCarromLobby(params: CarromLobbyParams) {
   }, [game.isLate]);
 
   useExitCode(game, (code) => {
+    // A link may have led elsewhere while the game was over the client: that page stays, with its own connection.
+    const isHere = navigation.isFocused();
     void dispatch(getAccountBalance());
-    moveSocket();
+    if (isHere) moveSocket();
     games.endGame();
     if (keepsGames.includes(code)) void tournaments.load();
     else void load();
@@ -145,6 +149,9 @@ export function useCarromLobby(params: CarromLobbyParams) {
     }
     if (code === CODE.TUTORIAL_BACK_OR_SKIPPED) {
       inPlay.leftTutorial = selectUserId(getState());
+      if (!isHere) return;
+      // The tutorial may have been begun from the rules.
+      dispatch(removeModalFromQueue(ModalTypes.WebViewDialog));
       NavigationService.resetAndNavigate(0, isInHub ? Screen.CARROM_LOBBY : Screen.MAIN_TAB_BAR);
     }
   });

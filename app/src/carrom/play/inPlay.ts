@@ -16,6 +16,8 @@ export const inPlay: {
   lobby: object | null;
   /** From the hand-over until the loader has gone. */
   isStarting: boolean;
+  /** How many games have given the lobby back. */
+  ended: number;
   /** Who has left the tutorial: it would begin again with every new lobby. */
   leftTutorial: ReturnType<typeof selectUserId> | null;
-} = { press: null, lobby: null, isStarting: false, leftTutorial: null };
+} = { press: null, lobby: null, isStarting: false, ended: 0, leftTutorial: null };

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { setUnityExitCode, setUnityLoaderGIFstatus } from '@/core/actions/rootActions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
+import { dialogChanged } from '@/ui/touch/unreadSpot';
 import { inPlay } from './inPlay';
 
 export const NO_EXIT = -1;
@@ -79,6 +80,9 @@ export function useGameLaunch() {
 
     end() {
       forget();
+      inPlay.ended += 1;
+      // The game lay over the lobby as a dialog does: its last tap may have a second one.
+      dialogChanged();
       dispatch(setUnityLoaderGIFstatus({ GIFLoaderStatus: false }));
     },
   };

@@ -91,8 +91,11 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
     /** Resolves with true when the user sits at the board. */
     async playGame({ contestConfig, activePlayers, gameUrl }: CarromCardData, isPractice: boolean) {
       let isJoined = false;
+      const { ended } = inPlay;
       await once(async () => {
         if (!isPractice && !(await mayPlayHere('CARROM_PLAY_NOW'))) return;
+        // The last game was still on its way out: the finger meant that one.
+        if (inPlay.ended > ended) return;
         const { id, userPromoCodeId } = contestConfig;
         const { done, refusal } = await joinOnce(id, userPromoCodeId, isNewFlow());
         CarromNativeCommunication.log(`play Now response${JSON.stringify(done ?? refusal)}`);

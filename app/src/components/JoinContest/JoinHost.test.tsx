@@ -263,6 +263,25 @@ test('what comes up by itself waits until a join is answered: its refusal is rea
   expect(headers()).toEqual(['You Won ₹50']);
 });
 
+test('a join is left alone once the user has opened a dialog while they waited for it', async () => {
+  const joinContestValidation = jest.fn(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    return { matchId: 5, userTeams: [team] };
+  });
+  const store = await open({ joinContestValidation });
+  act(() => joins.validateJoin(5, contest));
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  const prizes = { modalData: { header: 'Prizes' }, closeIcon: true };
+  const entry = { modalType: ModalTypes.UIModal, priority: ModalPriority.HIGH, viewProps: prizes } as const;
+  act(() => void store.dispatch(showModalWithQueue(entry)));
+  await later();
+  expect(screen.queryByText('Join Contest')).toBeNull();
+  act(() => void store.dispatch(removeModalFromQueue(ModalTypes.UIModal)));
+  act(() => joins.validateJoin(5, contest));
+  await later();
+  screen.getByText('Join Contest');
+});
+
 test('a dialog is gone when a link opens another screen: nobody pays there for what was here', async () => {
   await open({ joinContestValidation: jest.fn(async () => ({ matchId: 5, userTeams: [team] })) });
   act(() => joins.validateJoin(5, contest));

@@ -28,6 +28,11 @@ export function JoinHost({ children }: { children: ReactNode }) {
   const isAsking = useSyncExternalStore(flow.subscribe, flow.isAsking, flow.isAsking);
   const route = useAppSelector(({ root }) => root.nav.currentRoute);
   useEffect(() => flow.onArrival(), [route, flow]);
+  // Whoever opens a dialog while they wait has turned to that one: no join comes up over it.
+  const hasDialog = useAppSelector(({ appModals }) => appModals.modals.length > 0);
+  useEffect(() => {
+    if (hasDialog) flow.questions.drop();
+  }, [hasDialog, flow]);
   useEffect(() => flow.stop, [flow]);
   useEffect(
     () =>

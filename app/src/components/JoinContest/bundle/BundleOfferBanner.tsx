@@ -45,17 +45,19 @@ function Countdown({ end }: { end: Millis }) {
 export function BundleOfferBanner({ offer }: { offer: BundleOffer }) {
   const end = offer.info.exiryMs;
   const [isRunning] = useState(() => !!end && end > serviceNow());
-  const most = `${percentFor(offer, offer.bundledContests.length)}%`;
+  const most = percentFor(offer, offer.bundledContests.length);
   return (
     <View style={styles.banner}>
-      <LinearGradient colors={[colors.textRed, colors.fontDarkRed]} style={styles.discount}>
-        <CardText id={bundleContestHeader()} weight="bold" size={26} color={colors.textWhite}>
-          {most}
-        </CardText>
-        <CardText weight="bold" size={12} color={colors.textWhite}>
-          OFF
-        </CardText>
-      </LinearGradient>
+      {most ? (
+        <LinearGradient colors={[colors.textRed, colors.fontDarkRed]} style={styles.discount}>
+          <CardText id={bundleContestHeader()} weight="bold" size={26} color={colors.textWhite}>
+            {`${most}%`}
+          </CardText>
+          <CardText weight="bold" size={12} color={colors.textWhite}>
+            OFF
+          </CardText>
+        </LinearGradient>
+      ) : null}
       <View style={styles.words}>
         <CardText id="special-offer" weight="bold" size={17} color={colors.textGrayDarker9}>
           Special Offer

@@ -1,8 +1,8 @@
+import { isLost } from '@/core/api/sendOnce';
 import { ApiErrors } from '@/core/constants/ApiErrors';
 import { Error as ErrorConstants } from '@/core/constants/Error';
 import type { JoinFlow } from '../JoinFlow';
 import type { JoinOrigin, JoinRefusal } from '../openJoin';
-import { isUnclear } from '../payOnce';
 import { isMarquee, type JoinAttempt } from '../publicJoin/joinRequests';
 import { reloadContest } from '../publicJoin/reloadContest';
 import { askForAddress } from './askForAddress';
@@ -62,7 +62,7 @@ export function answerRefusal(refusal: JoinRefusal, { flow, origin, attempt, aga
       return;
     default:
       // Its price, its places or the user's teams in it are other than the card says.
-      if (!isUnclear(refusal)) void reloadContest(flow.store, attempt);
+      if (!isLost(refusal)) void reloadContest(flow.store, attempt);
       return showRefusal(flow, refusal, isFromDetails);
   }
 }

@@ -21,7 +21,7 @@ function AppliedBooster({ contest }: { contest: ContestRecord }) {
     <View style={styles.booster}>
       <Picture uri={booster.imgUrl} contentFit="contain" style={styles.icon} />
       <View style={styles.boosterTexts}>
-        <CardText weight="bold" size={10} color={colors.textGrayDarker8} lines={1}>
+        <CardText weight="bold" size={10} color={colors.textGrayDarker8} lines={2}>
           {booster.name}
         </CardText>
         <CardText id={ids.boosterStatus} size={10} color={colors.textGreenDraker1}>

@@ -1,7 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText, type CardTextProps } from '@/ui/text/CardText';
+import { windowSize } from '@/ui/theme/windowSize';
 import { ownerText } from '../../Leaderboard/row/ownerText';
+
+/** Beside a label narrow phones have room for the owner's first letter, if that. */
+const isNarrow = windowSize.width < 375;
 
 type OwnTeamProps = {
   id?: string;
@@ -19,6 +23,15 @@ export function OwnTeam({ id, label = '', owner, name, look }: OwnTeamProps) {
       <CardText id={id} {...look} lines={1}>
         {spoken}
       </CardText>
+    );
+  }
+  if (label && isNarrow) {
+    return (
+      <View {...(id !== undefined && setTestIdPlatform(id, spoken))}>
+        <CardText {...look} lines={1}>
+          {label + name}
+        </CardText>
+      </View>
     );
   }
   return (

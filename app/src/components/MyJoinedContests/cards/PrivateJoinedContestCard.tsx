@@ -10,6 +10,7 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { isSmallPhone } from '@/ui/theme/windowSize';
 import { Fact, factLook } from './Fact';
 import { PrivateStanding } from './PrivateStanding';
 import { StripCard } from './StripCard';
@@ -36,7 +37,9 @@ export function PrivateJoinedContestCard({ contest }: { contest: ContestRecord }
     <StripCard id={ids.privateContestGoToLeaderboard(contestId)} onOpen={() => open(contestId)}>
       <View style={styles.content}>
         <View style={styles.top}>
-          <HostLine contest={contest} />
+          <View style={styles.host}>
+            <HostLine contest={contest} />
+          </View>
           <View style={styles.name}>
             <Fact label="Contest Name" value={contestName} valueId={ids.privateContestName(contestId)} />
           </View>
@@ -86,9 +89,11 @@ export function PrivateJoinedContestCard({ contest }: { contest: ContestRecord }
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 10 },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 9 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: isSmallPhone ? 3 : 6, paddingVertical: 9 },
+  /** A long name leaves the others their room. */
+  host: { maxWidth: '48%' },
   /** Longer than a fee. */
-  name: { flex: 2, flexDirection: 'row' },
+  name: { flex: 1.6, flexDirection: 'row' },
   bottom: {
     flexDirection: 'row',
     paddingVertical: 9,

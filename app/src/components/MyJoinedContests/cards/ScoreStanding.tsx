@@ -8,13 +8,21 @@ import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { windowSize } from '@/ui/theme/windowSize';
+import { isSmallPhone, windowSize } from '@/ui/theme/windowSize';
 
 const ids = TestIds.Contests;
 const caption = { size: 10, color: colors.textGrayDarker1 } as const;
 const value = { size: 12, weight: 'medium', color: colors.textGrayDarker8 } as const;
 
 function TeamName({ team, lead = '' }: { team: JoinedTeamEntry; lead?: string }) {
+  // The user knows who he is.
+  if (isSmallPhone) {
+    return (
+      <CardText id={ids.btsContestDetailTeam(team.userTeamId)} {...value} lines={1}>
+        {lead + team.userTeamName}
+      </CardText>
+    );
+  }
   return (
     <View {...setTestIdPlatform(ids.btsContestDetailTeam(team.userTeamId))} style={styles.line}>
       {lead ? (

@@ -1,5 +1,6 @@
 import { ContestCardV2 } from '@/components/Contests/newerCards/ContestCardV2';
 import { ContestCard } from '@/components/Contests/olderCards/ordinary/ContestCard';
+import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord } from '@/core/records/matches';
 import type { PrivateContestRecord } from '@/core/records/offers';
 import { useAppSelector } from '@/core/store/hooks';
@@ -16,8 +17,9 @@ export function FoundContestCard({ match, contest: found }: FoundContestCardProp
   const { matchId } = match;
   const contest = found.matchId ? found : { ...found, matchId };
   const place = { ...match, myMatch: false, matchStatusStr: '' };
-  const { openPrizes, inviteFriends } = useContestActions(matchId, place);
-  const { validateJoin, openContest } = useFoundContest();
+  const { openPrizes, inviteFriends: invite } = useContestActions(matchId, place);
+  const { validateJoin, openContest, withMatch } = useFoundContest();
+  const inviteFriends = (contest: ContestRecord) => withMatch(matchId, () => invite?.(contest));
   return (
     <ContestPlaceProvider
       matchId={matchId}

@@ -15,7 +15,9 @@ import { useJoins } from '../../JoinContest/useJoin';
 const UPCOMING = 1;
 
 /** The ways on from the contest that a code has led to. Its match may be of a sport that isn't loaded yet. */
-export function useFoundContest(): Required<Pick<ContestActions, 'validateJoin' | 'openContest'>> {
+export function useFoundContest(): Required<Pick<ContestActions, 'validateJoin' | 'openContest'>> & {
+  withMatch: (matchId: number, goOn: () => void) => void;
+} {
   const { dispatch, getState } = useAppStore();
   const { key: routeKey } = useRoute();
   const { validatePrivateContestJoin } = useJoins();
@@ -37,6 +39,7 @@ export function useFoundContest(): Required<Pick<ContestActions, 'validateJoin' 
     goOn();
   };
   return {
+    withMatch: (matchId, goOn) => void withMatch(matchId, goOn),
     validateJoin: (matchId, contest, _isFromDetails, _isForce, joinData) =>
       void withMatch(matchId, () =>
         validatePrivateContestJoin(matchId, contest.inviteCode ?? '', contest, joinData),
