@@ -97,10 +97,11 @@ export class JoinFlow {
     }
     const askedAt = performance.now();
     const answer = await this.questions.ask(origin, needsLocation, send);
-    if (performance.now() - askedAt > EXPECTED) this.readAt = performance.now() + SURPRISE;
     if (isApiError(answer.reply) && isCalledOff(answer.reply)) return null;
-    // Otherwise it is open already, or shut by the question that came after.
-    if (answer.isLatest) origin.gate.openLater();
+    // Otherwise the gate is open already, or shut by the question that came after.
+    if (!answer.isLatest) return answer;
+    origin.gate.openLater();
+    if (performance.now() - askedAt > EXPECTED) this.readAt = performance.now() + SURPRISE;
     return answer;
   }
 
@@ -154,6 +155,8 @@ export class JoinFlow {
 
   /** A link has brought another screen, over which nothing of this join may stand. A payment on its way goes on. */
   readonly leave = () => {
+    // The screen of one match can become that of the next: an answer, or money, that comes late is for the one before.
+    this.questions.leaveBehind();
     this.cancel(false);
     const { join, payment } = this;
     if (!join) return;

@@ -291,6 +291,21 @@ test('a dialog is gone when a link opens another screen: nobody pays there for w
   expect(screen.queryByText('Join Contest')).toBeNull();
 });
 
+test('a join that is still asked for doesn’t come up over what a link has opened, though the screen is the same', async () => {
+  const joinContestValidation = jest.fn(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    return { matchId: 5, userTeams: [team] };
+  });
+  await open({ joinContestValidation });
+  act(() => joins.validateJoin(5, contest));
+  act(() => Events.emit(EventNames.LINK_OPENS_SCREEN));
+  await later();
+  expect(screen.queryByText('Join Contest')).toBeNull();
+  act(() => joins.validateJoin(5, contest));
+  await later();
+  screen.getByText('Join Contest');
+});
+
 test('a booster that was chosen in advance stands in the dialog of any contest, and can be taken back', async () => {
   const booster = { id: 9, name: 'Power Play', cost: 6, imgUrl: '' };
   const forTicket = {

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { useAppStore } from '@/core/store/hooks';
 import type { RootStackParams } from '@/shell/navigation/rootStackParams';
-import { askFirst } from '@/shell/services/navigation/leaving';
+import { askBeforeLeaving } from '@/shell/services/navigation/leaving';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
 import { pickedCount } from '../selectionRules';
 import type { TeamJourney } from '../teamJourney';
@@ -28,7 +28,7 @@ export function useLeaving({ edit }: TeamJourney) {
     return true;
   });
   // A page over this screen, or a link, may lead to another one.
-  useEffect(() => askFirst((leave, stay) => leaveWith(leave, stay)), []);
+  useEffect(() => askBeforeLeaving((leave, stay) => leaveWith(leave, stay)), []);
 
   useLayoutEffect(
     () =>

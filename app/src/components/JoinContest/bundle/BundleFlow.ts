@@ -33,7 +33,7 @@ const FORM_DELAY = 500;
 const NOT_JOINED = 'The contests on offer could not be joined, and nothing was paid.';
 
 /** An offer doesn't name its match: over another one's screens, or over the wallet, nobody would know what it is for. */
-function isAtMatch(matchId: number) {
+function isMatchInFront(matchId: number) {
   const front = frontRoute(NavigationService.getNavigator()?.getRootState());
   const shown = (front?.params as { matchId?: number } | undefined)?.matchId;
   return !front || front.name === Screen.MATCH_CENTER || Number(shown) === matchId;
@@ -88,7 +88,7 @@ export class BundleFlow {
     const reply = await ApiWrapper.Api.getUserBundleConfig(trigger.matchId, trigger.triggerId);
     if (isApiError(reply)) return;
     whenClear(() => {
-      if (isWanted() && isAtMatch(trigger.matchId)) this.openOffer(trigger, reply);
+      if (isWanted() && isMatchInFront(trigger.matchId)) this.openOffer(trigger, reply);
     });
   };
 

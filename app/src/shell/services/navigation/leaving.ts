@@ -4,7 +4,7 @@ type Question = (leave: () => void, stay: () => void) => void;
 const questions: Question[] = [];
 
 /** From now on whatever leads away from all screens asks first; gives the end of it. */
-export function askFirst(question: Question) {
+export function askBeforeLeaving(question: Question) {
   questions.push(question);
   return () => void questions.splice(questions.indexOf(question), 1);
 }
