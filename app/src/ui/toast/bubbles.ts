@@ -1,38 +1,25 @@
+import { Presence } from '@/core/helpers/Presence';
 import { overlays } from './topToasts';
 import { whenClear } from './whenClear';
 
 /** The calm before a header's bubble, in ms: the page's own, and what the user is being told, go before it. */
 export const HEADER_CALM = 1000;
 
-const shown = new Set<object>();
-const watchers = new Set<() => void>();
-
-const tell = () => {
-  for (const listener of [...watchers]) listener();
-};
+const shown = new Presence();
 
 /** What a bubble waits for: the one before it, and whatever lies over the screens. */
 const cover = {
-  isOn: () => shown.size > 0 || overlays.isOn(),
+  isOn: () => shown.isAny() || overlays.isOn(),
   subscribe(listener: () => void) {
-    watchers.add(listener);
-    const unsubscribe = overlays.subscribe(listener);
+    const ends = [shown.subscribe(listener), overlays.subscribe(listener)];
     return () => {
-      watchers.delete(listener);
-      unsubscribe();
+      for (const end of ends) end();
     };
   },
 };
 
 /** Says that a bubble is up. Gives the way to say that it has gone. */
-export function raiseBubble(): () => void {
-  const bubble = {};
-  shown.add(bubble);
-  tell();
-  return () => {
-    if (shown.delete(bubble)) tell();
-  };
-}
+export const raiseBubble = shown.enter;
 
 /** Acts when a bubble may come. Gives the way to call it off. */
 export const whenBubbleMayCome = (act: () => void, calm = 0) => whenClear(act, calm, cover);

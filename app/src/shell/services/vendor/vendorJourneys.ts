@@ -52,6 +52,12 @@ function hasRelationshipManager() {
   return isVip && !!state?.root.configData.zkData?.appConfigs?.RMDetails;
 }
 
+/** No join stays over what opens. */
+const open: typeof NavigationService.navigate = (...screen) => {
+  Events.emit(EventNames.LINK_OPENS_SCREEN);
+  NavigationService.navigate(...screen);
+};
+
 /** Opens the account journey that a sibling app asks for. */
 export async function handleVendorData(message: VendorJourneyMessage | null | undefined) {
   const { journey = '', initiationPoint, channelId } = message ?? {};
@@ -61,8 +67,7 @@ export async function handleVendorData(message: VendorJourneyMessage | null | un
   if (page) {
     const isAddCash = journey === 'ADD_CASH';
     if (isAddCash && !(await hostRequest('PERMISSION', LOCATION_FOR_CASH)).ok) return;
-    Events.emit(EventNames.LINK_OPENS_SCREEN);
-    NavigationService.navigate(Screen.PEXOCONTAINER, {
+    open(Screen.PEXOCONTAINER, {
       appUrl: page,
       initiationPoint,
       channelId,
@@ -77,16 +82,12 @@ export async function handleVendorData(message: VendorJourneyMessage | null | un
     const url = UrlRegistry.urls[plain[isPlaystoreBuild ? 0 : 1]];
     const isForManager = journey === 'CONTACT' && !isPlaystoreBuild && hasRelationshipManager();
     const route = isForManager ? Screen.VIP_CONTACT_US_SCREEN : Screen.MORE_MENU_WEBVIEW;
-    Events.emit(EventNames.LINK_OPENS_SCREEN);
     // An open page keeps the parameters that it isn't given anew.
-    NavigationService.navigate(route, { url, initiationPoint, channelId, header: undefined });
+    open(route, { url, initiationPoint, channelId, header: undefined });
     return;
   }
 
-  if (journey === 'BAF') {
-    Events.emit(EventNames.LINK_OPENS_SCREEN);
-    NavigationService.navigate(Screen.BAF, { initiationPoint, channelId });
-  }
+  if (journey === 'BAF') open(Screen.BAF, { initiationPoint, channelId });
   if (journey === 'ADDRESS_FORM') Events.emit(EventNames.GO_TO_ADDRESS_FORM, { channelId, queryParams });
   if (journey === 'VENDOR_CRASH_ALERT') {
     Events.emit(EventNames.TRIGGER_POKER_MODALS, { status: ACCOUNT_STATUS.VENDOR_CRASH_ALERT });
