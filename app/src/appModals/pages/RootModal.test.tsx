@@ -35,17 +35,20 @@ function open(pageAddress: string, message: unknown = '<b>Offer</b>') {
 }
 
 beforeEach(() => {
+  jest.useFakeTimers();
   UrlRegistry.urls = { ...UrlRegistry.urls, overlayWebviewPage };
 });
 
 test.each<[string, string, () => void, number]>([
-  ['is there', overlayWebviewPage, () => moveTo(overlayWebviewPage), 0],
+  ['is there', overlayWebviewPage, () => mockPage.onLoad?.(), 0],
+  ['takes its time', overlayWebviewPage, () => {}, 1],
   ['did not load', overlayWebviewPage, () => mockPage.onError?.(), 1],
   ['led to another site', overlayWebviewPage, () => moveTo('https://elsewhere.example/'), 1],
   ['has no address', '', () => {}, 1],
 ])('an offer without a close control whose page %s', (_case, address, happen, controls) => {
   open(address);
   act(happen);
+  act(() => void jest.advanceTimersByTime(10_000));
   expect(screen.queryAllByTestId('close-overlay')).toHaveLength(controls);
 });
 

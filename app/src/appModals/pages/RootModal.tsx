@@ -11,6 +11,7 @@ import { AppWebView } from '@/ui/web/AppWebView';
 import { PageCard } from '@/ui/web/PageCard';
 import { answerPageEvent, type PageEvent } from '@/ui/web/pageBridge';
 import { isTrustedPage } from '@/ui/web/trustedPage';
+import { usePageIsMissing } from '@/ui/web/usePageIsMissing';
 import { overlayScript } from './overlayPage';
 
 const ZONE_TYPE = 'VPX_EDO';
@@ -26,7 +27,7 @@ export function RootModal({ modalVisible, onClose }: Props) {
   const entry = pushed?.html.trim() ? pushed : undefined;
   const page = useAppSelector(({ root }) => root.configData.zkData?.apiUrls?.overlayWebviewPage);
 
-  const [hasFailed, setHasFailed] = useState(false);
+  const { isMissing, ...loading } = usePageIsMissing();
   const [isAbroad, setIsAbroad] = useState(false);
 
   useEffect(() => {
@@ -47,7 +48,7 @@ export function RootModal({ modalVisible, onClose }: Props) {
     ({ name, value }) => name === 'CloseButton' && value === 'false',
   );
   // Then the overlay's own way out is there. Without its page there is none.
-  const hasWayOut = !!page && !hasFailed && !isAbroad;
+  const hasWayOut = !!page && !isMissing && !isAbroad;
   return (
     <PageCard
       visible={modalVisible}
@@ -61,7 +62,7 @@ export function RootModal({ modalVisible, onClose }: Props) {
         script={overlayScript(entry.html)}
         onMessage={(message) => answerPageEvent(message, { triggerCTA })}
         onNavigation={({ url }) => setIsAbroad(!!url && !isTrustedPage(url))}
-        onError={() => setHasFailed(true)}
+        {...loading}
         settings={{ scalesPageToFit: true, automaticallyAdjustContentInsets: false }}
       />
     </PageCard>

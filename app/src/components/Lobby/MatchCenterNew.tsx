@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { PrizeModalHost } from '@/appModals/prizes/PrizeModalHost';
 import { getList } from '@/core/actions/homeActions';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { LOG_MODULES, Logger } from '@/core/logger';
@@ -8,11 +7,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
 import { ScreenError } from '@/ui/common/ScreenError';
-import { BundleContestContainer } from '../JoinContest/bundle/BundleContestContainer';
 import type { MatchTab } from './matchTabs/MatchTabBar';
 import { MatchTabs } from './matchTabs/MatchTabs';
-import { useLobbyLinks } from './useLobbyLinks';
-import { useLobbyPushes } from './useLobbyPushes';
 
 const TABS: readonly MatchTab[] = [
   { key: 'upcoming', title: 'Upcoming' },
@@ -31,7 +27,7 @@ function useLoadReport() {
 const selectHasNoAnswer = ({ match: { hasFailed, list } }: AppState) =>
   !!hasFailed && Object.values(list.matches).every((matches) => matches.length === 0);
 
-/** The match lists of the shown sport, and what keeps them current also under other screens. */
+/** The match lists of the shown sport. */
 export function MatchCenterNew() {
   const sport = useAppSelector(({ match }) => match.sportsType);
   const hasNoAnswer = useAppSelector(selectHasNoAnswer);
@@ -40,24 +36,12 @@ export function MatchCenterNew() {
   // Another sport begins with its upcoming matches.
   if (tab.sport !== sport) setTab({ sport, index: 0 });
   useLoadReport();
-  useLobbyLinks();
-  useLobbyPushes();
-  return (
-    <>
-      {hasNoAnswer ? (
-        <ScreenError
-          errorMessage="Something went wrong"
-          onPress={() => void dispatch(getList(LegacyEnums.HOME_TABS.MATCHES, false, sport))}
-        />
-      ) : (
-        <MatchTabs
-          tabData={TABS}
-          selectedTab={tab.index}
-          handleTabChange={(index) => setTab({ sport, index })}
-        />
-      )}
-      <PrizeModalHost />
-      <BundleContestContainer />
-    </>
+  return hasNoAnswer ? (
+    <ScreenError
+      errorMessage="Something went wrong"
+      onPress={() => void dispatch(getList(LegacyEnums.HOME_TABS.MATCHES, false, sport))}
+    />
+  ) : (
+    <MatchTabs tabData={TABS} selectedTab={tab.index} handleTabChange={(index) => setTab({ sport, index })} />
   );
 }

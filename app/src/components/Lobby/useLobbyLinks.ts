@@ -1,34 +1,31 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { cleanHvNotifierData } from '@/core/actions/rootActions';
 import { HALVORO_BUNDLE } from '@/core/constants/flavour';
 import { LOG_MODULES, Logger } from '@/core/logger';
-import { useAppDispatch, useAppStore } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
-import { tellHost } from '@/shell/services/native/hostRequest';
-import { attachDeepLinkListeners } from './topZone/attachDeepLinkListeners';
+import { attachDeepLinkListeners, type Navigation } from './attachDeepLinkListeners';
 
-const HUB_CHANNEL = '1002003';
-
-/** A link that came before there was a lobby can be followed now. */
-export function useLobbyLinks() {
-  const navigation = useNavigation<{ navigate: (routeName: string, params?: object) => void }>();
+/** Once the first matches are there, links open their screens: also one that has waited for this. */
+export function useLobbyLinks(navigator: Navigation) {
+  const hasMatches = useAppSelector(({ match }) => match.sportsTabsInfo.length > 0);
   const { getState } = useAppStore();
   const dispatch = useAppDispatch();
   useEffect(() => {
+    if (hasMatches) return attachDeepLinkListeners(navigator);
+  }, [hasMatches, navigator]);
+  useEffect(() => {
+    if (!hasMatches) return;
     const { bundleType, cleanHvDeepLinkData, halvoroNotifierData } = getState().root;
-    const isInHub = bundleType === HALVORO_BUNDLE;
-    if (isInHub && !DeepLinkManager.checkIfHVDeeplinkIsForCarrom()) tellHost('CHANNEL_ID', HUB_CHANNEL);
-    attachDeepLinkListeners(navigation);
-    if (!isInHub) {
-      DeepLinkManager.processDeeplink(null, navigation);
+    if (bundleType !== HALVORO_BUNDLE) {
+      DeepLinkManager.processDeeplink(null, navigator);
       return;
     }
-    DeepLinkManager.processDeeplink(null, navigation, bundleType);
+    DeepLinkManager.processDeeplink(null, navigator, bundleType);
     cleanHvDeepLinkData?.();
     if (halvoroNotifierData) {
       Logger(LOG_MODULES.MISC).log('the hub notification link is used up');
       dispatch(cleanHvNotifierData());
     }
-  }, []);
+  }, [hasMatches]);
 }

@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { setNavigation } from '@/core/actions/rootActions';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import { RECONNECTED, type WsMessage } from '@/shell/services/sockets/WsMessage';
-import { lobbyPlace } from './testing/lobbyPlace';
 import { useLobbyPushes } from './useLobbyPushes';
 
 test('a changed list is fetched at once on the lobby, and elsewhere when the user comes back', () => {
@@ -16,8 +16,9 @@ test('a changed list is fetched at once on the lobby, and elsewhere when the use
   const getAccountBalance = jest.fn(() => new Promise(() => {}));
   playApi({ getMatches, getAccountBalance });
   const store = createAppStore();
-  const { wrapper, happens } = lobbyPlace(store);
-  renderHook(() => useLobbyPushes(), { wrapper });
+  const goTo = (screen: string) => () => void store.dispatch(setNavigation('', screen));
+  goTo('MatchCenter')();
+  renderHook(() => useLobbyPushes(), withStore(store));
 
   const fetchesAfter = (step: () => void) => {
     getMatches.mockClear();
@@ -32,12 +33,13 @@ test('a changed list is fetched at once on the lobby, and elsewhere when the use
   expect(fetchesAfter(() => void listeners.get(RECONNECTED)?.({}))).toBe(1);
   expect(getAccountBalance).toHaveBeenCalledTimes(1);
   expect(store.getState().match.matchesLoading).not.toBe(true);
-  expect(fetchesAfter(() => happens('focus'))).toBe(0);
   expect(fetchesAfter(push(3))).toBe(0);
-  expect(fetchesAfter(() => happens('focus'))).toBe(1);
+  expect(fetchesAfter(goTo('Contests'))).toBe(0);
+  expect(fetchesAfter(goTo('MatchCenter'))).toBe(1);
 
-  act(() => void store.dispatch(setNavigation('MatchCenter', 'Contests')));
+  expect(fetchesAfter(goTo('Contests'))).toBe(0);
   expect(fetchesAfter(push(1))).toBe(0);
-  expect(fetchesAfter(() => happens('focus'))).toBe(1);
-  expect(fetchesAfter(() => happens('focus'))).toBe(0);
+  expect(fetchesAfter(goTo('MatchCenter'))).toBe(1);
+  expect(fetchesAfter(goTo('Contests'))).toBe(0);
+  expect(fetchesAfter(goTo('MatchCenter'))).toBe(0);
 });

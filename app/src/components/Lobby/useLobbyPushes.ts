@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { updateJoinCountsInBatch } from '@/core/actions/contestActions';
 import { getList, updateLiveMatchesListScore, updateLiveMatchScore } from '@/core/actions/homeActions';
@@ -8,7 +7,7 @@ import { getAccountBalance } from '@/core/actions/rootActions';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { Screen } from '@/core/constants/Screen';
 import { Ws } from '@/core/constants/Ws';
-import { useAppDispatch, useAppStore } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
 import { inCrowds } from '@/core/store/inCrowds';
 import type { ProductDrivenOverlayMessage } from '@/core/store/slices/productDrivenOverlayData';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -19,11 +18,11 @@ import { joinCountsOf, liveScoreOf } from './lobbyPushes';
 /** Join counts of one push reach the store at different times in different clients and calls. */
 const MAX_DELAY = 1000;
 
-/** Keeps the lists and the open contests as the service tells them, for as long as the lobby is mounted. */
+/** Keeps the lists and the open contests as the service tells them, whatever screen is open. */
 export function useLobbyPushes() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
-  const navigation = useNavigation();
+  const isInFront = useAppSelector(({ root }) => root.nav.currentRoute === Screen.MATCH_CENTER);
   const isStale = useRef(false);
 
   const reload = () => {
@@ -37,15 +36,11 @@ export function useLobbyPushes() {
     else isStale.current = true;
   };
 
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        if (!isStale.current) return;
-        isStale.current = false;
-        reload();
-      }),
-    [navigation],
-  );
+  useEffect(() => {
+    if (!isInFront || !isStale.current) return;
+    isStale.current = false;
+    reload();
+  }, [isInFront]);
 
   useSocketMessage(Ws.EVENTS.JOIN_COUNTS, (message) => {
     const matchId = getState().contests.list.matchId;

@@ -1,8 +1,8 @@
 import { getHeaderTitle } from '@react-navigation/elements';
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useOpenTab } from '@/components/Header/useOpenTab';
 import { HALVORO_BUNDLE } from '@/core/constants/flavour';
 import { Screen } from '@/core/constants/Screen';
 import { useAppSelector } from '@/core/store/hooks';
@@ -23,17 +23,17 @@ const HUB_LOBBIES: readonly string[] = [Screen.MATCH_CENTER, Screen.CARROM_LOBBY
 const goToLobby = () => NavigationService.navigate(Screen.MATCH_CENTER);
 
 /** The hub has no footer, so its other tabs need an arrow to the lobby. */
-function useIsHubTab(route: NativeStackHeaderProps['route']) {
+function useIsHubTab() {
   const isInHub = useAppSelector(({ root }) => root.bundleType === HALVORO_BUNDLE);
-  const tab = getFocusedRouteNameFromRoute(route);
+  const tab = useOpenTab();
   return isInHub && !!tab && !HUB_LOBBIES.includes(tab);
 }
 
 /** The one header of the stack: the back arrow, a title or what stands for it, and the route's right side. */
-export function RootHeader({ back, navigation, options, route }: NativeStackHeaderProps) {
+export function RootHeader({ back, navigation, options }: NativeStackHeaderProps) {
   const { top } = useSafeAreaInsets();
   const { headerLeft, headerRight, headerTitle, headerTitleAlign } = options;
-  const isHubTab = useIsHubTab(route);
+  const isHubTab = useIsHubTab();
   const canGoBack = !!back || isHubTab;
   const common = { tintColor: colors.textWhite, canGoBack };
   const title = getHeaderTitle(options, '');

@@ -1,5 +1,6 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useLobbyLinks } from '@/components/Lobby/useLobbyLinks';
 import { appStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService, setKnownRoutes } from '@/shell/services/navigation/NavigationService';
@@ -35,6 +36,7 @@ export function RootNavigation() {
     return () => NavigationService.setTopLevelNavigator(null);
   }, [navigator]);
 
+  useLobbyLinks(navigator);
   useLaterScreens();
 
   return (

@@ -5,6 +5,7 @@ import {
 import { type ComponentType, useState } from 'react';
 import { HeaderRight } from '@/components/Header/HeaderRight';
 import { SplitTest } from '@/core/featureData/SplitTest';
+import { isAndroid } from '@/core/platformName';
 import { useAppSelector } from '@/core/store/hooks';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MainTabbar } from './MainTabbar';
@@ -44,17 +45,28 @@ function useTabbarParams(): MainTabbarParams {
   return params;
 }
 
+/** The hub can open the client for its second game. */
+function useFirstScreen() {
+  const app = useAppSelector(({ root }) => root.currAppShownViaHV);
+  const [first] = useState<RootRoute | 'MainTabbar'>(() =>
+    app === 'carrom' && isAndroid() ? 'CarromLobby' : 'MainTabbar',
+  );
+  return first;
+}
+
 /** The whole logged-in client: the tab bar first, every other screen pushed over it. */
 export function RootStack() {
   const [isLeftAligned] = useState(() => SplitTest.showPerksOrCoinsInfo());
   const tabbarParams = useTabbarParams();
+  const firstScreen = useFirstScreen();
   return (
     <Stack.Navigator
-      initialRouteName="MainTabbar"
+      initialRouteName={firstScreen}
       layout={({ state, children }) => <RouteFollower state={state}>{children}</RouteFollower>}
       screenLayout={screenLayout}
       screenOptions={{
-        header: RootHeader,
+        // The navigator calls this inside its own view: only an element keeps the header's hooks apart.
+        header: (props) => <RootHeader {...props} />,
         headerRight: () => <HeaderRight header />,
         contentStyle: { backgroundColor: colors.bgWhite },
       }}

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { useRatingPrompt } from '@/appModals/rating/useRatingPrompt';
 import { JoinHost } from '@/components/JoinContest/JoinHost';
+import { useLobbyPushes } from '@/components/Lobby/useLobbyPushes';
+import { useLobbyTicker } from '@/components/Lobby/useLobbyTicker';
 import { publishLogout } from '@/shell/services/endSession';
 import { LoadingSkeleton } from '@/ui/common/LoadingSkeleton';
 import { useAddCashDetails } from '@/wallet/addCash/useAddCashDetails';
@@ -33,6 +35,8 @@ export function LoggedInRoot({ configDataString, logout, ...hub }: Props) {
   useRatingPrompt();
   useHubInputs(hub);
   useMainSocket();
+  useLobbyPushes();
+  useLobbyTicker();
   usePromoCash();
   useClubChanges();
   useEventOverlay();

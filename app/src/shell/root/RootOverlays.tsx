@@ -1,6 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import { AppModalHost } from '@/appModals/ModalHost';
+import { PrizeModalHost } from '@/appModals/prizes/PrizeModalHost';
 import { HeaderTooltip } from '@/components/Header/HeaderTooltip';
+import { BundleContestContainer } from '@/components/JoinContest/bundle/BundleContestContainer';
 import { laterView } from '@/components/laterView';
 import { isIOS } from '@/core/platformName';
 import { useAppSelector } from '@/core/store/hooks';
@@ -25,6 +27,8 @@ export function RootOverlays(upgrade: ComponentProps<typeof Launcher>) {
       <Launcher {...upgrade} />
       <GenericError />
       {isIOS() ? <LocationError /> : null}
+      <PrizeModalHost />
+      <BundleContestContainer />
       <AppModalHost />
       <KycPrompt />
       {pokerModalsData ? <PokerAlertModal data={pokerModalsData} /> : null}

@@ -22,6 +22,7 @@ export function AppWebView({
   script = '',
   onMessage,
   onNavigation,
+  onLoad,
   onError,
   renderLoading = spinner,
   renderError,
@@ -33,6 +34,8 @@ export function AppWebView({
   const clientAgent = useAppSelector(({ root }) => root.configData.userAgent);
   const view = useRef<WebView>(null);
   const address = useRef(uri);
+  /** What the server says instead of the page loads as well. */
+  const wasRefused = useRef(false);
   useImperativeHandle(ref, () => ({
     postMessage(text) {
       // An answer takes its time, and a link may have led to another site meanwhile.
@@ -70,8 +73,15 @@ export function AppWebView({
         if (url) address.current = url;
         onNavigation?.({ url, canGoBack });
       }}
+      onLoadStart={() => {
+        wasRefused.current = false;
+      }}
+      onLoad={() => !wasRefused.current && onLoad?.()}
       onError={onError}
-      onHttpError={onError}
+      onHttpError={() => {
+        wasRefused.current = true;
+        onError?.();
+      }}
       style={[styles.page, style]}
     />
   );

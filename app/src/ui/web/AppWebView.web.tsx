@@ -22,6 +22,7 @@ export function AppWebView({
   script = '',
   onMessage,
   onNavigation,
+  onLoad,
   onError,
   renderLoading = spinner,
   renderError,
@@ -100,6 +101,7 @@ export function AppWebView({
     if (html === undefined) runInPage(page, bridgeScript + script);
     onNavigation?.({ url: page?.location.href ?? FOREIGN_PAGE, canGoBack: canGoBack() });
     if (page && wasRefused(page)) onError?.();
+    else onLoad?.();
   };
 
   return (

@@ -33,6 +33,8 @@ export type AppWebViewProps = {
   script?: string;
   onMessage?: (message: PageMessage) => void;
   onNavigation?: (navigation: PageNavigation) => void;
+  /** The page is there. */
+  onLoad?: () => void;
   /** The page did not load, or the server refused it. */
   onError?: () => void;
   /** Null shows nothing while the page loads. */

@@ -9,6 +9,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { AppWebView } from '@/ui/web/AppWebView';
 import { answerPageEvent } from '@/ui/web/pageBridge';
 import { hostedPageScript } from '@/ui/web/pageScripts';
+import { usePageIsMissing } from '@/ui/web/usePageIsMissing';
 import { accountPageRows } from './accountPageRows';
 import { PageFrame } from './PageFrame';
 import { usePageNavigation } from './usePageNavigation';
@@ -17,7 +18,7 @@ export type MoreMenuWebViewParams = {
   url?: string;
   initiationPoint?: string;
   channelId?: string | number;
-  /** Null hides it. */
+  /** Null hides it: the page brings its own. */
   header?: null;
 };
 
@@ -29,7 +30,8 @@ export function MoreMenuWebView({ route }: StaticScreenProps<MoreMenuWebViewPara
   const { url, channelId, header } = route.params;
   const navigation = useNavigation();
   const { page, onNavigation } = usePageNavigation();
-  const hasHeader = header !== null;
+  const { isMissing, ...loading } = usePageIsMissing();
+  const hasHeader = header !== null || isMissing;
 
   useLayoutEffect(() => navigation.setOptions({ headerShown: hasHeader }), [navigation, hasHeader]);
   useEffect(() => () => sendVendorAckToNative({ channelId }), [channelId]);
@@ -41,6 +43,7 @@ export function MoreMenuWebView({ route }: StaticScreenProps<MoreMenuWebViewPara
         uri={url}
         script={`${hostedPageScript}\n${hashReloadScript}`}
         onNavigation={onNavigation}
+        {...loading}
         onMessage={(message) =>
           answerPageEvent(message, {
             ...accountPageRows(() => page.current),

@@ -1,4 +1,4 @@
-import { attachDeepLinkListeners } from '@/components/Lobby/topZone/attachDeepLinkListeners';
+import { attachDeepLinkListeners } from '@/components/Lobby/attachDeepLinkListeners';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
@@ -80,10 +80,10 @@ test('the store flavour opens nothing', () => {
   expect(called()).toEqual([]);
 });
 
-test('however often the lobby mounts, a link opens once, with the lobby that is there', () => {
+test('a link opens once, for the user who is there', () => {
   setKnownRoutes(['InviteCode', 'Contests']);
   const [gone, here] = [{ navigate: jest.fn() }, { navigate: jest.fn() }];
-  attachDeepLinkListeners(gone);
+  attachDeepLinkListeners(gone)();
   attachDeepLinkListeners(here);
   Events.emit(EventNames.NAVIGATE_TO_INVITE_CODE, { invitecode: 5 });
   Events.emit(EventNames.NAVIGATETOCONTEST, { screenToShow: 'Contests', matchId: 1 });

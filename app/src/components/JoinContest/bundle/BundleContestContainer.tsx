@@ -27,7 +27,7 @@ function useTriggers(flow: BundleFlow) {
   }, [flow]);
 }
 
-/** The one place for offers of several contests, over whatever screen is open. Lives with the lobby. */
+/** The one place for offers of several contests, over whatever screen is open. */
 export function BundleContestContainer() {
   const store = useAppStore();
   const joins = useContext(JoinFlowContext);

@@ -9,7 +9,6 @@ import { upcomingRows } from './matchRows';
 import { useCrorePrize } from './useCrorePrize';
 import { useFirstRowsFirst } from './useFirstRowsFirst';
 import { useLobbyCards } from './useLobbyCards';
-import { useLobbyTicker } from './useLobbyTicker';
 
 const TAB = LegacyEnums.UPCOMING_TAB_ID;
 
@@ -33,7 +32,6 @@ export function UpcomingMatchList() {
   const cards = useLobbyCards(TAB);
   const { open, toggle } = useOpenGroups();
   const openPWCModal = useCrorePrize();
-  useLobbyTicker();
 
   const rows = useFirstRowsFirst(upcomingRows(matches, groups, cards));
   return (

@@ -13,6 +13,7 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { lobbyPlace } from '../testing/lobbyPlace';
 import { sampleMatch } from '../testing/sampleMatch';
+import { useLobbyTicker } from '../useLobbyTicker';
 import { LiveMatchList } from './StartedMatchList';
 import { UpcomingMatchList } from './UpcomingMatchList';
 
@@ -32,14 +33,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-function setUp(
-  list: ReactElement,
-  lists: Partial<MatchMap>,
-  groups?: MatchGroupInfo[],
-  route = 'MatchCenter',
-) {
+function setUp(list: ReactElement, lists: Partial<MatchMap>, groups?: MatchGroupInfo[]) {
   const store = createAppStore();
-  store.dispatch(setNavigation('', route));
+  store.dispatch(setNavigation('', 'MatchCenter'));
   store.dispatch(getListSuccess({ 1: [], 2: [], 3: [], ...lists }, false, { 1: groups }));
   const { wrapper, happens } = lobbyPlace(store);
   render(list, { wrapper });
@@ -62,17 +58,18 @@ test('the first tap of a burst opens the match, and each further one restarts th
   expect(push).toHaveBeenCalledTimes(2);
 });
 
-test('one ticker moves the countdowns, from the first visit to the lobby on', () => {
-  const { store } = setUp(<UpcomingMatchList />, { 1: [sampleMatch(5, soon)] }, undefined, 'Contests');
-  const go = (from: string, to: string) => act(() => void store.dispatch(setNavigation(from, to)));
+function TickingList() {
+  useLobbyTicker();
+  return <UpcomingMatchList />;
+}
+
+test('one ticker moves the countdowns, whatever screen is open', () => {
+  const { store } = setUp(<TickingList />, { 1: [sampleMatch(5, soon)] });
   pass(2000);
-  expect(status(5)).toHaveTextContent('1h 0m 0s');
-  go('Contests', 'MatchCenter');
-  pass(2000);
-  expect(status(5)).toHaveTextContent('0h 59m 56s');
-  go('MatchCenter', 'Contests');
+  expect(status(5)).toHaveTextContent('0h 59m 58s');
+  act(() => void store.dispatch(setNavigation('MatchCenter', 'Contests')));
   pass(3000);
-  expect(status(5)).toHaveTextContent('0h 59m 53s');
+  expect(status(5)).toHaveTextContent('0h 59m 55s');
 });
 
 test('a pushed score shows in its own tile', () => {

@@ -47,6 +47,8 @@ export function useCarromGate() {
         modalType: ModalTypes.CarromDownloadLoader,
         priority: ModalPriority.HIGH,
         viewProps: { carromZkData, gameLoader: false },
+        // Who turns away from the picture has something else in mind.
+        onClose: () => setWaiting(false),
       }),
     );
   };

@@ -64,6 +64,10 @@ function onRootStack(routeName: string, act: (ready: Navigator) => void) {
   if (navigator && rootState()?.routeNames.includes(routeName)) act(navigator);
 }
 
+/** Names the root stack: the tab bar, which is asked first, has a tab of the same name as one of its screens. */
+const resetRoot = (next: Parameters<typeof CommonActions.reset>[0]) =>
+  navigator?.dispatch({ ...CommonActions.reset(next), target: rootState()?.key });
+
 /**
  * Navigation from outside the screens. `navigate` keeps the meaning that the screens expect: go to the route,
  * or back to it when it is already open below. Names that no navigator knows are ignored.
@@ -96,9 +100,7 @@ export const NavigationService = {
   },
 
   resetAndNavigate<Name extends AnyRoute>(index: number, routeName: Name, ...[params]: With<Name>) {
-    onRootStack(routeName, (ready) =>
-      ready.dispatch(CommonActions.reset({ index, routes: [{ name: routeName, params }] })),
-    );
+    onRootStack(routeName, () => resetRoot({ index, routes: [{ name: routeName, params }] }));
   },
 
   goBack() {
@@ -120,7 +122,7 @@ export const NavigationService = {
     const keptAt = state.routes.findIndex(({ name }, index) => index > at && name === kept);
     if (keptAt < 0) return void navigator?.dispatch(StackActions.pop(state.routes.length - at));
     const routes = [...state.routes.slice(0, at), ...state.routes.slice(keptAt)];
-    navigator?.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+    resetRoot({ ...state, routes, index: routes.length - 1 });
   },
 
   /** Closes whatever lies on a screen that is still open. */

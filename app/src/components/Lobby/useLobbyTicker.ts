@@ -1,20 +1,14 @@
 import { useEffect, useState } from 'react';
 import { updateUpcomingMatchStatus } from '@/core/actions/homeActions';
 import { updateRunningTimers } from '@/core/actions/timerActions';
-import { Screen } from '@/core/constants/Screen';
 import type { AppState } from '@/core/store/appStore';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { secondTicker } from '@/ui/hooks/secondTicker';
 
-const selectMayStart = ({ match, root }: AppState) =>
-  match.matchesLoading === false &&
-  root.nav.currentRoute === Screen.MATCH_CENTER &&
-  match.list.matches[1].length > 0;
+const selectMayStart = ({ match }: AppState) =>
+  match.matchesLoading === false && match.list.matches[1].length > 0;
 
-/**
- * Moves the countdowns of the whole client. It starts on the lobby, and then runs under every other
- * screen too, until the lobby itself goes away.
- */
+/** Moves the countdowns of the whole client, from the first match to come until the user logs out. */
 export function useLobbyTicker() {
   const dispatch = useAppDispatch();
   const mayStart = useAppSelector(selectMayStart);

@@ -4,22 +4,15 @@ import { Screen } from '@/core/constants/Screen';
 import { Events } from '@/core/events';
 import { knows } from '@/shell/services/navigation/NavigationService';
 
-type Navigation = { navigate: (routeName: string, params?: object) => void };
+export type Navigation = { navigate: (routeName: string, params?: object) => void };
 
-let detach = () => {};
-
-/**
- * Opens what a deep link or a banner has resolved to. The lobby calls it at each mount, and only its
- * latest navigation counts.
- */
-export function attachDeepLinkListeners(navigation: Navigation): void {
-  if (isPlaystoreBuild) return;
+/** Opens what a deep link or a banner has resolved to. Gives the end of it. */
+export function attachDeepLinkListeners(navigation: Navigation): () => void {
+  if (isPlaystoreBuild) return () => {};
   const open = (routeName: string, params: object) => {
     if (knows(routeName)) navigation.navigate(routeName, params);
   };
-
-  detach();
-  detach = Events.listen({
+  return Events.listen({
     [EventNames.NAVIGATE_TO_INVITE_CODE]: (data) => open(Screen.INVITE_CODE, { data }),
     [EventNames.NAVIGATETOCONTEST]: (data) => open(data.screenToShow, data),
   });
