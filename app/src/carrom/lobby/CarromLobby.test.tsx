@@ -91,6 +91,12 @@ async function open(params?: CarromLobbyParams) {
 
 const press = (text: string, at = 0) =>
   act(async () => void fireEvent.press(screen.getAllByText(text)[at] as never));
+const turnTo = (id: number) => act(async () => void fireEvent.press(screen.getByTestId(`turn-to-${id}`)));
+let later = 0;
+/** What has come up by itself takes no press until then. */
+const readOn = () => {
+  later += 1000;
+};
 /** The host's answers to the location checks, in their order. */
 const allowLocation = () => act(async () => native.communicate.mock.calls.at(-1)?.[2]?.());
 const refuseLocation = () =>
@@ -99,6 +105,7 @@ const launched = () => JSON.parse(native.setLaunchData.mock.calls.at(-1)?.[0] ??
 
 beforeEach(() => {
   jest.clearAllMocks();
+  jest.spyOn(performance, 'now').mockImplementation(() => Date.now() + later);
   playApi({ getAccountBalance: async () => apiError() });
   jest.spyOn(ApiWrapper, 'CarromApi', 'get').mockReturnValue(api as never);
 });
@@ -121,7 +128,7 @@ test('two presses join the game in the middle once, and it starts when its engin
 
 test('what was pressed is joined, though the service has moved the selection meanwhile', async () => {
   await open();
-  await press('PLAY NOW', 1);
+  await turnTo(50);
   expect(native.communicate).not.toHaveBeenCalled();
   await press('PLAY NOW', 1);
   fireEvent(screen.getByTestId('entry-fee-slider'), 'accessibilityAction', {
@@ -140,7 +147,7 @@ const games = (gameCards: object[], defGameCardIdx: number) => ({
 test('the chosen game stays through new lists, until it has gone or a link names another', async () => {
   const { leave, comeBack, follow } = await open();
   expect(chosen()).toBe(2);
-  await press('PLAY NOW', 0);
+  await turnTo(10);
   expect(chosen()).toBe(0);
   api.getContests.mockResolvedValueOnce(games([card(50, 50), card(5, 5), card(10, 10)], 1));
   await leave();
@@ -154,7 +161,7 @@ test('the chosen game stays through new lists, until it has gone or a link names
     api.getContests.mockResolvedValueOnce(games([card(10, 10), card(50, 50), card(5, 5)], 0));
     await follow({ gameId: '50' });
     expect([round, chosen()]).toEqual([round, 1]);
-    await press('PLAY NOW', 0);
+    await turnTo(10);
     expect(chosen()).toBe(0);
   }
 });
@@ -174,7 +181,10 @@ describe('an offer', () => {
     screen.getByText('Offer valid till ');
     screen.getByTestId('offer-icon-25');
     expect(price()).toEqual(['₹15', '₹25']);
-    await act(() => jest.advanceTimersByTimeAsync(4000));
+    await act(() => jest.advanceTimersByTimeAsync(3000));
+    await press('PLAY NOW', 0);
+    expect(native.communicate).not.toHaveBeenCalled();
+    await act(() => jest.advanceTimersByTimeAsync(1000));
     expect(screen.queryByText('Offer valid till ')).toBeNull();
     expect(screen.queryByTestId('offer-icon-25')).toBeNull();
     expect(price()).toEqual(['₹25']);
@@ -235,6 +245,7 @@ test('every end of a game counts, also the same one twice, and after it the next
     api.getContests.mockClear();
     await gameEnds(200);
     expect(api.getContests).toHaveBeenCalledTimes(1);
+    readOn();
   }
   api.getContests.mockClear();
   await gameEnds(403);
@@ -251,7 +262,10 @@ test('a finger that still meant the last game pays for no other one', async () =
   await press('PLAY NOW', 2);
   await gameEnds(200);
   await allowLocation();
+  await press('PLAY NOW', 2);
+  await allowLocation();
   expect(api.joinContest).toHaveBeenCalledTimes(1);
+  readOn();
   await press('PLAY NOW', 2);
   await allowLocation();
   expect(api.joinContest).toHaveBeenCalledTimes(2);
@@ -429,6 +443,20 @@ test('the tournament in the middle stays there when the list comes in another or
   // Far from the middle no card is drawn.
   screen.getByText('Cup 1');
   expect(screen.queryByText('Cup 6')).toBeNull();
+});
+
+test('a tournament that has taken the place of another one waits until it can have been read', async () => {
+  const isOpen = (id: number) => ({ ...trn(id), state: 30, userStatus: 1 });
+  api.getTrnList.mockResolvedValueOnce({ tournaments: [isOpen(7), isOpen(8)] });
+  const { leave, comeBack } = await open({ tab: 1 });
+  await leave();
+  api.getTrnList.mockResolvedValueOnce({ tournaments: [isOpen(8)] });
+  await comeBack();
+  await press('JOIN NOW');
+  expect(api.joinTournament).not.toHaveBeenCalled();
+  readOn();
+  await press('JOIN NOW');
+  expect(api.joinTournament.mock.calls).toEqual([[8, undefined]]);
 });
 
 test('a tournament waits for the end of a cash game, which doesn’t open by itself', async () => {

@@ -30,8 +30,7 @@ export function GameCarousel({ lobby }: { lobby: Lobby }) {
           isCompact={isInHub || isLowPhone}
           isBusy={lobby.isBusy(item.contestConfig.id)}
           onlineThreshold={onlineThreshold}
-          // The edge of a neighbour is easily hit: it only comes to the middle.
-          checkPermissionAndPlayNow={() => (index === at ? void playGame(item, !isCash) : turnTo(index))}
+          checkPermissionAndPlayNow={() => void playGame(item, !isCash)}
         />
       )}
     </Carousel>

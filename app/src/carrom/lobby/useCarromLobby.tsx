@@ -9,7 +9,7 @@ import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { Screen } from '@/core/constants/Screen';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import type { CarromTournament } from '@/core/records/carrom';
-import { useAppStore } from '@/core/store/hooks';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { ModalTypes } from '@/core/store/modalTypes';
 import { selectUserId } from '@/core/store/selectors/user';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -23,9 +23,11 @@ import { useGameLaunch } from '../play/useGameLaunch';
 import { usePlay } from '../play/usePlay';
 import type { CarromLobbyParams } from './CarromLobby';
 import { endedWithoutCash, type Notice, noticeOf, slowToLoad } from './notice';
+import { offerInMiddle } from './offerInMiddle';
 import { useGames } from './useGames';
 import { useHubLobby } from './useHubLobby';
 import { useLobbySocket } from './useLobbySocket';
+import { useReadingTime } from './useReadingTime';
 import { useTournamentActions } from './useTournamentActions';
 import { useTournaments } from './useTournaments';
 
@@ -75,6 +77,10 @@ export function useCarromLobby(params: CarromLobbyParams) {
   const places = useTournamentActions(tournaments, setRefusal);
   const games = useGames((board) => void play.resume(board, tab === TABS.cash));
 
+  const offer = offerInMiddle(tab, games, tournaments);
+  const reading = useReadingTime(offer);
+  const { afterReading, byUser } = reading;
+
   const load = (isVisit = false) => {
     void tournaments.load();
     return games.load({ isVisit });
@@ -84,6 +90,13 @@ export function useCarromLobby(params: CarromLobbyParams) {
     setRefusal(null);
     tournaments.hideFailure();
   };
+
+  /** One may say that the session has ended: what came of that isn't told beside it, nor afterwards. */
+  const hasDialog = useAppSelector(({ appModals }) => appModals.modals.length > 0);
+  useEffect(() => {
+    setNotice(null);
+    hideFailure();
+  }, [hasDialog]);
 
   /** Without the help items there is no game: they come first. */
   const open = async () => {
@@ -116,6 +129,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
   // A link shows the games. It counts once: the next one may name the same game.
   useEffect(() => {
     if (gameId === undefined) return;
+    reading.turned();
     setTab(TABS.cash);
     navigation.setParams({ gameId: undefined } as never);
     if (!gameId) return;
@@ -125,6 +139,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
 
   useEffect(() => {
     if (!tournaments.isKnown || (linkedTab === undefined && trnId === undefined)) return;
+    reading.turned();
     setTab(TABS.tournament);
     tournaments.centre(trnId);
     navigation.setParams({ tab: undefined, trnId: undefined } as never);
@@ -140,6 +155,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
     void dispatch(getAccountBalance());
     if (isHere) moveSocket();
     games.endGame();
+    reading.begin();
     if (keepsGames.includes(code)) void tournaments.load();
     else void load();
     setNotice(code === CODE.SOMETHING_WENT_WRONG ? endedWithoutCash : null);
@@ -160,12 +176,12 @@ export function useCarromLobby(params: CarromLobbyParams) {
     isInHub,
     isFocused,
     tab,
-    games,
-    tournaments,
+    games: { ...games, setCashAt: byUser(games.setCashAt), setPracticeAt: byUser(games.setPracticeAt) },
+    tournaments: { ...tournaments, swipe: byUser(tournaments.swipe) },
     isGameLoading: game.isCovered,
     isBusy: (id: number) => play.busyId === id || places.busyIds.includes(id),
-    notice,
-    failure: refusal ?? (tournaments.hasFailed ? 'Something Went Wrong' : null),
+    notice: hasDialog ? null : notice,
+    failure: hasDialog ? null : (refusal ?? (tournaments.hasFailed ? 'Something Went Wrong' : null)),
     refuse,
     hideFailure,
     hideNotice: () => setNotice(null),
@@ -176,21 +192,22 @@ export function useCarromLobby(params: CarromLobbyParams) {
       void (help.current ? visit() : open());
     },
 
-    changeTab(next: CarromTab) {
+    changeTab: byUser((next: CarromTab) => {
       setTab(next);
       Taxonomy.queue(TaxonomyEvents.CARROM.T_CLICK_ON_TAB, { tabName: tabNames[next] });
-    },
+    }),
 
-    async playGame(card: Parameters<typeof play.playGame>[0], isPractice: boolean) {
+    playGame: afterReading(async (card: Parameters<typeof play.playGame>[0], isPractice: boolean) => {
       if (!(await play.playGame(card, isPractice))) return;
       void dispatch(getAccountBalance());
       await load();
-    },
+    }),
 
-    joinTournament: places.join,
-    withdrawFromTournament: places.withdraw,
-    playTournament: (item: CarromTournament) =>
+    joinTournament: afterReading(places.join),
+    withdrawFromTournament: afterReading(places.withdraw),
+    playTournament: afterReading((item: CarromTournament) =>
       play.playTournament(item, tournaments.find, setRefusal, () => void tournaments.load()),
+    ),
 
     closeNotice() {
       if (notice?.needsCash) Taxonomy.queue(TaxonomyEvents.CARROM.T_CLICK_OF_CANCEL_INSUFFICIENCE);

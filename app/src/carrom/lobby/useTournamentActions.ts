@@ -16,8 +16,6 @@ import type { Tournaments } from './useTournaments';
 const { CARROM } = TaxonomyEvents;
 const TOO_LATE = 911;
 const NOT_JOINED = 1;
-/** An impatient tap that comes just after the answer was meant for what the button said before. */
-const SETTLES = 1000;
 const UNCLEAR = 'Your connection broke off. Please look whether you have a place before you try again.';
 
 /** A place taken: as the service answers, or as its list says when the answer is lost. */
@@ -44,16 +42,14 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
   /** Joins of which nobody could say whether they have been paid: the next press looks first. */
   const unclear = useRef(new Set<number>());
 
-  /** `act` resolves with true when its button may have changed into the other. */
-  const once = (act: (item: CarromTournament) => Promise<boolean>) => async (item: CarromTournament) => {
+  const once = (act: (item: CarromTournament) => Promise<void>) => async (item: CarromTournament) => {
     const { id } = item;
     if (pending.current.has(id)) return;
     pending.current.add(id);
     setBusyIds((ids) => [...ids, id]);
-    const hasChanged = await act(item);
+    await act(item);
     setBusyIds((ids) => ids.filter((busy) => busy !== id));
-    if (hasChanged) setTimeout(() => pending.current.delete(id), SETTLES);
-    else pending.current.delete(id);
+    pending.current.delete(id);
   };
 
   return {
@@ -64,7 +60,7 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
       const status = reportedStatus(item);
       Taxonomy.queue(CARROM.T_CARROM_TOURNAMENT_JOIN_NOW_CLICKED, { item, seats_filled: joinCnt, status });
       const api = ApiWrapper.CarromApi;
-      if (!api) return false;
+      if (!api) return;
       const join: Parameters<typeof sendOnce<Place>>[0] = {
         send: () => api.joinTournament(id, userPromoCodeId) as Promise<Place | ApiError>,
         find: () => findPlace(id, (hasPlace) => hasPlace),
@@ -83,14 +79,12 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         });
         reportPoor(errorCode, item);
         onFailure(ErrorMessage);
-        await tournaments.load();
-        return false;
+        return tournaments.load();
       }
       const { trnId = id, waitlistCnt, userStatus, state, msg } = outcome.done;
       tournaments.change(trnId, { joinCnt: outcome.done.joinCnt, waitlistCnt, userStatus, state });
       if (msg) tell(msg);
       void dispatch(getAccountBalance());
-      return true;
     }),
 
     withdraw: once(async (item) => {
@@ -100,7 +94,7 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         status: reportedStatus(item),
       });
       const api = ApiWrapper.CarromApi;
-      if (!api) return false;
+      if (!api) return;
       const outcome = await sendOnce<object>({
         send: () => api.withDrawFromTournament(item.id) as Promise<object>,
         find: () => findPlace(item.id, (hasPlace) => !hasPlace),
@@ -115,7 +109,6 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         void dispatch(getAccountBalance());
       }
       await tournaments.load();
-      return !outcome.refusal || outcome.mayBeDone;
     }),
   };
 }

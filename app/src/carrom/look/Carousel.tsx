@@ -1,8 +1,9 @@
 import { type ReactElement, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { motion } from '@/ui/common/motion';
 import { usePageDrag } from '@/ui/hooks/usePageDrag';
 import { windowSize } from '@/ui/theme/windowSize';
+import { screenChanged } from '@/ui/touch/unreadSpot';
 
 /** Cards beside the centred one that are drawn. */
 const BESIDE = 2;
@@ -34,7 +35,11 @@ export function Carousel<Item>({ items, keyOf, cardWidth, at, onTurn, children }
   useLayoutEffect(() => {
     const isSame = lastMiddle.current === middle;
     lastMiddle.current = middle;
-    if (!isSame) return moveTo(at);
+    if (!isSame) {
+      // Its buttons come to lie where those of another card were.
+      screenChanged();
+      return moveTo(at);
+    }
     // The list has another order: no other card may pass under the finger.
     position.setValue(at);
     setRested(at);
@@ -74,6 +79,15 @@ export function Carousel<Item>({ items, keyOf, cardWidth, at, onTurn, children }
         {items.map((item, index) => (
           <View key={keyOf(item)} style={[styles.card, { width: cardWidth }]}>
             {index >= first && index <= last ? children(item, index) : null}
+            {index === at ? null : (
+              // Who taps on a neighbour's edge wants that card in the middle, and not its button, which can't be read.
+              <Pressable
+                testID={`turn-to-${keyOf(item)}`}
+                accessible={false}
+                onPress={() => onTurn(index)}
+                style={StyleSheet.absoluteFill}
+              />
+            )}
           </View>
         ))}
       </Animated.View>

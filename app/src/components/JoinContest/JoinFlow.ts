@@ -9,14 +9,14 @@ import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { ReadingTime } from '@/ui/touch/ReadingTime';
 import { tellTooLate } from '../Commons/tellTooLate';
-import { openedJoin, withinMeans } from './choices';
+import { openedJoin, wayToPay, withinMeans } from './choices';
 import {
   type Checkout,
   type JoinChoices,
   type JoinOffer,
   type JoinOrigin,
-  type Means,
   type OpenJoin,
   type Paid,
   type Payment,
@@ -28,25 +28,27 @@ import { Questions } from './Questions';
 
 const { CONTEST_CATEGORY } = Contest;
 const BALANCE_TIME = 3000;
-/** A finger that comes down so soon after a new price has come up has not seen it. */
-const UNSEEN = 1000;
-/** Nor does anybody expect a dialog that has taken its time: the finger may be on its way to what lies below. */
+/** Nobody expects a dialog that has taken its time: the finger may be on its way to what lies below. */
 const EXPECTED = 1000;
 const SURPRISE = 400;
 const DISCOUNT_OVER = 'This offer has ended. Please check the entry fee.';
 
 /**
  * Holds the one join that waits for the user's word, and its payment. It outlives the card and the list that
- * started it.
+ * started it. A press pays for what its user has read, once:
+ * - `JoinGate` takes one join at a time from each screen: a second tap on it means the first one.
+ * - `questions` keeps the latest thing that the service was asked: whoever has turned to something else since gets no
+ *   dialog for what was asked before, and no money is used for it.
+ * - `reading` passes over presses on a price that has just changed, or on a dialog that nobody expected any more.
+ * - `ui/touch` passes over taps on what has come to lie under the finger.
  */
 export class JoinFlow {
   private join: OpenJoin | null = null;
   private readonly listeners = new Set<() => void>();
-  private waiting: { routeKey: string; begun: number; step: () => void } | null = null;
+  private waiting: { routeKey: string; isWanted: () => boolean; step: () => void } | null = null;
   /** The payment of the open dialog, and the screen from which it was made. */
   private payment: { departure: Departure; screen: string | undefined; outcome: Promise<Paid> } | null = null;
-  /** From when on the price can have been read, on the phone's own clock. */
-  private readAt = Number.NEGATIVE_INFINITY;
+  private readonly reading = new ReadingTime();
   /** Of payments whose answers are lost: each further press for the same looks first. */
   private readonly lost = new Map<string, Checkout['find']>();
   readonly questions: Questions;
@@ -101,7 +103,7 @@ export class JoinFlow {
     // Otherwise the gate is open already, or shut by the question that came after.
     if (!answer.isLatest) return answer;
     origin.gate.openLater();
-    if (performance.now() - askedAt > EXPECTED) this.readAt = performance.now() + SURPRISE;
+    if (performance.now() - askedAt > EXPECTED) this.reading.begin(SURPRISE);
     return answer;
   }
 
@@ -120,7 +122,7 @@ export class JoinFlow {
   readonly endDiscount = () => {
     const { join } = this;
     if (!join?.isDiscountValid || join.isPaying) return;
-    this.readAt = performance.now() + UNSEEN;
+    this.reading.begin();
     this.show(withinMeans({ ...join, isDiscountValid: false, notice: DISCOUNT_OVER }));
   };
 
@@ -179,7 +181,7 @@ export class JoinFlow {
   /** The press that pays. `chosenFee`: where the contest leaves the fee to the user. */
   readonly confirm = (chosenFee?: number) => {
     const { join } = this;
-    if (!join || join.isPaying || performance.now() < this.readAt) return;
+    if (!join || join.isPaying || !this.reading.isOver) return;
     const { choices, isDiscountValid } = join;
     // An app that has slept shows the price of before.
     if (isDiscountValid && !isDiscountPromoCodeValid(join.contest)) return this.endDiscount();
@@ -235,7 +237,7 @@ export class JoinFlow {
       return outcome.bought();
     }
     // Whoever presses again must see what they have now.
-    let means: Partial<Means> = {};
+    let means: Partial<JoinOffer> = {};
     const purse = lookIntoPurse(join).then((known) => {
       means = known;
     });
@@ -246,8 +248,9 @@ export class JoinFlow {
     this.payment = null;
     const { refusal, offer } = outcome;
     const state = { isPaying: false, isSent: false, notice: offer && refusal.errorMessage };
-    if (offer) this.readAt = performance.now() + UNSEEN;
-    this.show(withinMeans({ ...join, ...offer, ...means, ...state }));
+    const next = withinMeans({ ...join, ...offer, ...means, ...state });
+    if (offer || wayToPay(next) !== wayToPay(join)) this.reading.begin();
+    this.show(next);
     if (!offer) join.checkout.answer(refusal, payment);
   }
 
@@ -264,7 +267,7 @@ export class JoinFlow {
   /** The user mends something elsewhere first: the join goes on when they are back, or ends with its screen. */
   goOnLater({ gate, routeKey }: Partial<JoinOrigin> & Pick<JoinOrigin, 'routeKey'>, step: () => void) {
     gate?.open();
-    this.waiting = { routeKey, begun: this.questions.count, step };
+    this.waiting = { routeKey, isWanted: this.questions.watch(), step };
     this.onArrival();
   }
 
@@ -277,6 +280,6 @@ export class JoinFlow {
     const isBack = NavigationService.isInFront(waiting.routeKey);
     if (isBack || !NavigationService.isOpen(waiting.routeKey)) this.waiting = null;
     // Whoever has begun another join since means that one.
-    if (isBack && waiting.begun === this.questions.count && !this.join) waiting.step();
+    if (isBack && waiting.isWanted() && !this.join) waiting.step();
   };
 }

@@ -15,8 +15,8 @@ type Question = { origin: JoinOrigin; departure: Departure; askedAt: number };
 /** What the service is asked before a join: one thing at a time, the latest. */
 export class Questions {
   private latest: Question | null = null;
-  /** How many joins have begun: whatever comes up by itself stays away from them. */
-  count = 0;
+  /** How often the user has begun a join, or turned to something else. */
+  private turns = 0;
 
   constructor(
     private readonly store: AppStore,
@@ -27,6 +27,12 @@ export class Questions {
     return this.latest !== null;
   }
 
+  /** For what comes up by itself: gives whether the user has begun no join and turned to nothing else since. */
+  watch() {
+    const { turns } = this;
+    return () => turns === this.turns;
+  }
+
   private turn(latest: Question | null) {
     this.latest = latest;
     this.tell();
@@ -34,8 +40,7 @@ export class Questions {
 
   /** `isWanted`: the user still looks at the screen that asked, and has asked for nothing else since. */
   async ask<Reply>(origin: JoinOrigin, needsLocation: boolean, send: (geo: Departure) => Promise<Reply>) {
-    this.drop();
-    this.count += 1;
+    this.leaveBehind();
     const hasLeft = watchUser(this.store.getState);
     const question = { origin, departure: new Departure(needsLocation), askedAt: performance.now() };
     this.turn(question);
@@ -69,7 +74,7 @@ export class Questions {
   /** The user has turned to something else: no join that began before comes back over it. */
   leaveBehind() {
     this.drop();
-    this.count += 1;
+    this.turns += 1;
   }
 
   /** Called whenever the user has come to another screen. */

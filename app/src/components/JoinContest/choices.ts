@@ -14,11 +14,19 @@ export const reachesInCash = ({ contest, isDiscountValid, userCash }: JoinOffer)
 /** What the user can't pay with falls back: cash to coins, and coins pay the fee before they pay a booster. */
 export function withinMeans(join: OpenJoin): OpenJoin {
   const useCoins = offersCoins(join) && (join.choices.useCoins || !reachesInCash(join));
-  const next = { ...join, choices: { ...join.choices, useCoins } };
+  const { entryType = CASH } = join.contest;
+  const next = {
+    ...join,
+    choices: { ...join.choices, useCoins, ...(entryType !== BOTH && { entryType }) },
+  };
   const booster = next.perks.find(({ id }) => id === next.choices.perkId);
   if (!booster || booster.cost > splitOf(next).coinsForBooster) next.choices.perkId = undefined;
   return next;
 }
+
+/** With what the next press pays. */
+export const wayToPay = (join: OpenJoin) =>
+  `${join.choices.entryType} ${join.choices.useCoins ? splitOf(join).coins : 0}`;
 
 /** As the dialog opens. A booster that is too dear stays: the service tells how to come by more coins. */
 export function openedJoin(offer: JoinOffer, chosen?: JoinChoices): OpenJoin {

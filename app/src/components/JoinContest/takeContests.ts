@@ -1,7 +1,13 @@
-import { getContestsSuccess, getContestsSuccessV2 } from '@/core/actions/contestActions';
+import {
+  getContestsSuccess,
+  getContestsSuccessV2,
+  updateContestDetailInList,
+} from '@/core/actions/contestActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import type { ContestListResponse } from '@/core/records/contests';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
+import type { ContestListResponse, ContestRecord } from '@/core/records/contests';
 import type { AppState, AppStore } from '@/core/store/appStore';
 import { selectIsNewerArm } from '@/core/store/selectors/experiments';
 import { watchUser } from '@/core/store/watchUser';
@@ -22,4 +28,13 @@ export async function takeContests(
   if (isApiError(contests) || hasLeft() || !isAtMatch(getState(), matchId)) return;
   const isMerged = isWhole && selectIsNewerArm(getState());
   dispatch(isMerged ? getContestsSuccessV2(contests) : getContestsSuccess(contests));
+}
+
+/** The user is in a private contest now. Its code may lead to one that the match's list doesn't hold yet. */
+export function takePrivateContest(store: AppStore, matchId: number, joined: ContestRecord) {
+  const { list } = store.getState().contests;
+  const isListed = list.contests?.some(({ contestId }) => contestId === joined.contestId);
+  if (isListed) store.dispatch(updateContestDetailInList(joined));
+  else if (list.matchId === matchId) void takeContests(store, matchId);
+  Events.emit(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, joined);
 }

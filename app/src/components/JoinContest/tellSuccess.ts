@@ -1,4 +1,5 @@
 import { getJoinedContests } from '@/core/actions/joinedContestActions';
+import { reloadMatches } from '@/core/actions/matchListThunks';
 import { refreshCoins } from '@/core/actions/refreshCoins';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import type { AppStore } from '@/core/store/appStore';
@@ -13,6 +14,7 @@ export function tellSuccess({ dispatch }: AppStore, matchId: number, hasBooster 
     iconColor: colors.toastGreen,
     durationMs: LegacyEnums.TOAST_DURATION,
   });
+  void dispatch(reloadMatches());
   void dispatch(getJoinedContests(matchId));
   void dispatch(refreshCoins());
 }

@@ -36,6 +36,15 @@ test('a finger in a hurry reaches nothing, however long it goes on; one that has
   expect(tap(2800)).toBe(true);
 });
 
+test('a slow burst reaches one new thing, and not what comes of that', async () => {
+  await tapped(dialogChanged);
+  expect(tap(450)).toBe(true);
+  now.mockReturnValue(550);
+  dialogChanged();
+  await Promise.resolve();
+  expect([tap(1100), tap(1800), tap(2700)]).toEqual([false, false, true]);
+});
+
 test('what is still being drawn takes no tap', async () => {
   await tapped(() => {});
   dialogChanged();

@@ -9,56 +9,57 @@ export type Tap = Point & { at: number; seen: Seen };
 const SPOT = 24;
 /** Nobody has read sooner what has come up. */
 const READING = 400;
-/** Whoever has tapped into it once is in a hurry, and taps on. */
-const HURRY = 1000;
-/** Between two taps of one burst, which doesn't go on for ever. */
+/** Between two taps of one burst. */
 const BURST = 800;
-const BURST_ENDS = 4000;
 
 const isNear = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y) <= SPOT;
 
-/** What it fell on is forgotten once a dialog has come or gone. */
-type Counted = Point & { seen: Seen | null };
-let last: Counted | null = null;
-/** Where something else lies under the finger than it was meant for; `shown` once that is on the screen. */
-let unread: { tap: Counted; shown: number; reading: number } | null = null;
-let droppedAt = Number.NEGATIVE_INFINITY;
+type Latest = Point & {
+  at: number;
+  /** What it fell on; forgotten once a dialog has come or gone. */
+  seen: Seen | null;
+  /** Its burst has met something new, and gets no further. */
+  isSpent: boolean;
+};
+let last: Latest | null = null;
+/** What has come up since the last tap that counted: when that was on the screen. */
+let news: { shown: number } | null = null;
 
-function lieUnread() {
-  if (!last) return;
-  const latest = { tap: last, shown: Number.POSITIVE_INFINITY, reading: READING };
-  unread = latest;
+function bringNews() {
+  const latest = { shown: Number.POSITIVE_INFINITY };
+  news = latest;
   void afterPaint().then(() => {
     latest.shown = performance.now();
   });
 }
 
-/** Another screen is in front. What looks as before in the same place, as the back arrow does, takes every tap. */
-export const screenChanged = lieUnread;
+/**
+ * Another screen is in front, or what was on it lies elsewhere now. What looks as before in the same place, as the back
+ * arrow does, takes every tap.
+ */
+export const screenChanged = bringNews;
 
 /** A dialog has come or gone. Nothing is the same then: the "Join" of a card isn't that of a question. */
 export function dialogChanged() {
   if (last) last = { ...last, seen: null };
-  lieUnread();
+  bringNews();
 }
 
 /**
- * Whether a tap counts. A finger that goes on tapping where it has just tapped means what it saw there: what has come
- * up since takes no tap until it can have been read. Taps elsewhere count at once.
+ * Whether a tap counts. A finger that goes on tapping where it has just tapped means what it saw there: a burst reaches
+ * one new thing at most, and that only once it can have been read. Taps elsewhere count at once.
  */
 export function takesTap({ at, seen, ...point }: Tap): boolean {
-  if (unread && isNear(unread.tap, point)) {
-    const { tap, shown, reading } = unread;
-    const looksAlike = tap.seen?.text === seen.text && isNear(tap.seen, seen);
-    if (!looksAlike && at < Math.max(shown + reading, Math.min(droppedAt + BURST, shown + BURST_ENDS))) {
-      unread.reading = HURRY;
-      droppedAt = at;
-      return false;
-    }
+  const before = last && isNear(last, point) ? last : null;
+  const isAlike = !!before?.seen && before.seen.text === seen.text && isNear(before.seen, seen);
+  const met = isAlike ? null : news;
+  const isBurst = !!before && at - before.at < BURST;
+  const isSpent = isBurst && before.isSpent;
+  if (before && met && (isSpent || at < met.shown + READING)) {
+    last = { ...before, at, isSpent: true };
+    return false;
   }
-  // Whoever taps elsewhere looks at what is there.
-  unread = null;
-  droppedAt = Number.NEGATIVE_INFINITY;
-  last = { ...point, seen };
+  last = { ...point, at, seen, isSpent: isSpent || (isBurst && !!met) };
+  news = null;
   return true;
 }

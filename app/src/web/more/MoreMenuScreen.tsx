@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getVipInfo } from '@/core/actions/vipActions';
 import { EE } from '@/core/constants/EE';
@@ -10,6 +10,7 @@ import { isIOS } from '@/core/platformName';
 import { appStore } from '@/core/store/appStore';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { screenChanged } from '@/ui/touch/unreadSpot';
 import { RummySwitchButton } from '../switching/RummySwitchButton';
 import { leaderboardGroup, seriesRows } from './leaderboardRows';
 import { MenuRow } from './MenuRow';
@@ -49,6 +50,8 @@ export function MoreMenuScreen() {
   const items = useMenu(isFocused);
   const [hasVipCard] = useState(() => !isPlaystoreBuild && SplitTest.showVipInfo());
   const [expandedId, setExpandedId] = useState<string | null>(null);
+  // Rows move under the finger.
+  useLayoutEffect(screenChanged, [expandedId, items.length]);
 
   useEffect(() => {
     if (isFocused) void dispatch(getVipInfo());

@@ -49,8 +49,8 @@ export class BundleFlow {
   private steps = 0;
   private teamId = 0;
   private cashFrom: string | undefined;
-  /** How many joins had begun when the user left for money. */
-  private begun: number | undefined;
+  /** Whether the user has begun no join since they left for money. */
+  private isWantedWithCash: (() => boolean) | undefined;
   /** The offer has gone from the screen while its payment is on its way: until its answer there is no other one. */
   private isLeft = false;
   /** The selection whose last answer was lost. */
@@ -72,13 +72,14 @@ export class BundleFlow {
     for (const listener of this.listeners) listener();
   }
 
+  private watchJoins = () => this.joins?.questions.watch() ?? (() => true);
+
   /** An answer counts until the next step is taken, by whomever, or a join begins. */
   private step() {
     const step = ++this.steps;
-    const begun = this.joins?.questions.count;
+    const hasNoJoin = this.watchJoins();
     const hasLeft = watchUser(this.store.getState);
-    return () =>
-      step === this.steps && begun === this.joins?.questions.count && !this.joins?.current() && !hasLeft();
+    return () => step === this.steps && hasNoJoin() && !this.joins?.current() && !hasLeft();
   }
 
   /** A new team, or a first join: whoever has one may want more contests, once they have read that it worked. */
@@ -100,13 +101,13 @@ export class BundleFlow {
     // Whoever presses "Join" meanwhile stays for it; a join that was asked for before is left behind.
     this.joins?.questions.leaveBehind();
     const isWanted = this.step();
-    const begun = this.joins?.questions.count;
+    const hasNoJoin = this.watchJoins();
     const triggerId = CLICK_ON_BACK_ON_CONTEST_SCREEN;
     const late = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
     const reply = await Promise.race([ApiWrapper.Api.getUserBundleConfig(matchId, triggerId), late]);
     this.leaving.delete(screen);
     // The user may have gone on since, and must not lose what they do there.
-    if (begun !== this.joins?.questions.count || !NavigationService.isInFront(screen)) return;
+    if (!hasNoJoin() || !NavigationService.isInFront(screen)) return;
     if (!reply || isApiError(reply) || this.isLeft) NavigationService.goBack();
     else if (isWanted()) this.openOffer({ matchId, triggerId, leaves: screen }, reply);
   };
@@ -245,7 +246,7 @@ export class BundleFlow {
 
   readonly leaveForCash = () => {
     this.cashFrom = NavigationService.frontKey();
-    this.begun = this.joins?.questions.count;
+    this.isWantedWithCash = this.watchJoins();
     this.close();
   };
 
@@ -253,10 +254,8 @@ export class BundleFlow {
   readonly goOnWithCash = (chosen: ChosenContests) => {
     const routeKey = this.cashFrom ?? NavigationService.frontKey() ?? '';
     const validate = () => Events.emit(EventNames.BUNDLE_CONTEST_JOIN_VALIDATE, chosen);
-    const { joins, begun = joins?.questions.count } = this;
-    this.store.dispatch(
-      startJoinFlow(() => joins?.questions.count === begun && joins?.goOnLater({ routeKey }, validate)),
-    );
+    const { joins, isWantedWithCash: isWanted = this.watchJoins() } = this;
+    this.store.dispatch(startJoinFlow(() => isWanted() && joins?.goOnLater({ routeKey }, validate)));
     this.close();
   };
 }

@@ -84,6 +84,7 @@ function open(operations: Record<string, jest.Mock>) {
   playApi({
     getUserBundleConfig: jest.fn(async () => offer),
     getAccountBalance: async () => apiError(),
+    getMatches: async () => apiError(),
     getUserCashAndCoins: async () => apiError(),
     getJoinedContests: async () => ({ matchId: 5, contests: [] }),
     getContests: async () => apiError(),

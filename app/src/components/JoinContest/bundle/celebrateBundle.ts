@@ -1,4 +1,5 @@
 import { getJoinedContests } from '@/core/actions/joinedContestActions';
+import { reloadMatches } from '@/core/actions/matchListThunks';
 import { refreshCoins } from '@/core/actions/refreshCoins';
 import { Config } from '@/core/constants/Config';
 import type { ContestListResponse } from '@/core/records/contests';
@@ -15,6 +16,7 @@ export function celebrateBundle(store: AppStore, matchId: number, list?: Contest
     durationMs: Config.TOAST_DURATION,
   });
   void takeContests(store, matchId, list);
+  void store.dispatch(reloadMatches());
   void store.dispatch(getJoinedContests(matchId));
   void store.dispatch(refreshCoins());
 }

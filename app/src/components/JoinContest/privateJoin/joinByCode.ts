@@ -1,11 +1,8 @@
-import { updateContestDetailInList } from '@/core/actions/contestActions';
 import { showGenericError } from '@/core/actions/errorActions';
 import { updateSelectTeams } from '@/core/actions/myTeamActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { Events as EventNames } from '@/core/constants/Events';
 import { Screen } from '@/core/constants/Screen';
-import { Events } from '@/core/events';
 import { shouldValidateGeoLocation } from '@/core/helpers/Contest';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -16,7 +13,7 @@ import type { JoinContext } from '../joinCall';
 import { reportJoinClick, reportJoinStep } from '../joinEvents';
 import type { JoinOrigin } from '../openJoin';
 import { keyOf } from '../publicJoin/joinRequests';
-import { takeContests } from '../takeContests';
+import { takePrivateContest } from '../takeContests';
 import { tellSuccess } from '../tellSuccess';
 import { answerPrivateRefusal } from './answerPrivateRefusal';
 import { offerTo, type PrivateJoin } from './privateOffer';
@@ -43,12 +40,7 @@ const joinOf = (flow: JoinFlow, origin: JoinOrigin, invitation: Invitation): Pri
     find: (teamId) => findJoined(matchId, teamId, ({ contestId }) => contestId === contest.contestId),
     celebrate(joined) {
       tellSuccess(flow.store, matchId);
-      const { list } = flow.store.getState().contests;
-      // An invitation may lead to a contest that the list below doesn't hold yet.
-      const isListed = list.contests?.some(({ contestId }) => contestId === joined.contestId);
-      if (isListed) flow.store.dispatch(updateContestDetailInList(joined));
-      else if (list.matchId === matchId) void takeContests(flow.store, matchId);
-      Events.emit(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, joined);
+      takePrivateContest(flow.store, matchId, joined);
     },
     onRefusal: (refusal) => reportJoinStep('refused', 0, refusal),
   };

@@ -1,11 +1,10 @@
-import { reloadMatches } from '@/core/actions/matchListThunks';
 import { Contest } from '@/core/constants/Contest';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import type { ContestRecord } from '@/core/records/contests';
 import type { JoinConfirmResponse } from '@/core/records/joins';
 import type { AppStore } from '@/core/store/appStore';
-import { takeContests } from '../takeContests';
+import { takeContests, takePrivateContest } from '../takeContests';
 import { tellSuccess } from '../tellSuccess';
 import { isMarquee, type JoinAttempt } from './joinRequests';
 
@@ -23,8 +22,8 @@ export function celebrateJoin(store: AppStore, attempt: JoinAttempt, { list, con
   const { matchId } = attempt;
   const { contestId, contestCategoryType, entryType, prizeType } = attempt.contest;
   tellSuccess(store, matchId, hasBooster);
-  void store.dispatch(reloadMatches());
-  if (!list?.isPrivate) void takeContests(store, matchId, list);
+  if (contest?.isPrivate) takePrivateContest(store, matchId, contest);
+  else void takeContests(store, matchId, list);
   if (contestCategoryType === CONTEST_CATEGORY.BEAT_THE_SCORE) {
     Events.emit(EventNames.JOIN_BTS_CONTEST_SUCCESS);
   }

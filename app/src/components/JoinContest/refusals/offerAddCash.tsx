@@ -8,6 +8,7 @@ import { AddCashBtn } from '@/wallet/header/AddCashBtn';
 import type { JoinFlow } from '../JoinFlow';
 import { reportJoinStep } from '../joinEvents';
 import { EndsWithMatch } from './EndsWithMatch';
+import { EndsWithMoney } from './EndsWithMoney';
 
 type Shortage = {
   matchId: number;
@@ -25,10 +26,10 @@ export function offerAddCash(flow: JoinFlow, { matchId, message, isFromDetails, 
     Taxonomy.queue(TaxonomyEvents.JOIN_FLOW.T_ADD_CASH_MODAL_CLOSED);
     dispatch(removeModalFromQueue(ModalTypes.UIModal));
   };
-  const begun = flow.questions.count;
+  const isWanted = flow.questions.watch();
   const whenAdded = () => {
     // The money may come late, when the user has begun something else.
-    dispatch(startJoinFlow(() => flow.questions.count === begun && goOn()));
+    dispatch(startJoinFlow(() => isWanted() && goOn()));
     reportJoinStep('addCashChosen', isFromDetails);
     close();
   };
@@ -44,6 +45,7 @@ export function offerAddCash(flow: JoinFlow, { matchId, message, isFromDetails, 
         children: (
           <View style={styles.body}>
             <EndsWithMatch matchId={matchId} />
+            <EndsWithMoney close={close} />
             <CardText size={14} style={styles.message}>
               {message}
             </CardText>
