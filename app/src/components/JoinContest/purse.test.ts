@@ -1,0 +1,30 @@
+import { playApi } from '@/core/api/testing/playApi';
+import { Contest } from '@/core/constants/Contest';
+import { openedJoin, wayToPay, withinMeans } from './choices';
+import type { JoinOffer } from './openJoin';
+import { lookIntoPurse } from './purse';
+
+const { BOTH, CASH, TICKET } = Contest.ENTRY_TYPE;
+const means = { isDiscountValid: false, coinsAsked: true, userCoins: 50, userCash: 100, perks: [] };
+
+test.each([
+  ['a ticket', { entryType: BOTH, ticketName: 'Daily' }, { entryType: CASH }, `${TICKET} 0`, `${CASH} 0`],
+  [
+    'a share in coins',
+    { entryType: CASH, efParts: { cash: 29, bonus: 20 } },
+    { entryType: CASH, efParts: { cash: 37, bonus: 12 } },
+    `${CASH} 20`,
+    `${CASH} 12`,
+  ],
+])('%s that has gone is no way to pay after the refusal', async (_, then, now, chosen, left) => {
+  playApi({
+    getContestDetails: async () => ({ contestId: 7, ...now }) as never,
+    getUserCashAndCoins: async () => ({ balance: 100, coinInfo: { updatedCoins: 50 } }) as never,
+  });
+  const offer = { ...means, contest: { contestId: 7, entryFee: 49, ...then } } as unknown as JoinOffer;
+  const hasTicket = then.entryType === BOTH;
+  const choices = { entryType: hasTicket ? TICKET : CASH, useCoins: !hasTicket };
+  const join = openedJoin(offer, choices);
+  expect(wayToPay(join)).toBe(chosen);
+  expect(wayToPay(withinMeans({ ...join, ...(await lookIntoPurse(join)) }))).toBe(left);
+});
