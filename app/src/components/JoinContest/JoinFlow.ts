@@ -238,7 +238,7 @@ export class JoinFlow {
     }
     // Whoever presses again must see what they have now.
     let means: Partial<JoinOffer> = {};
-    const purse = lookIntoPurse(join).then((known) => {
+    const purse = lookIntoPurse({ ...join, ...outcome.offer }).then((known) => {
       means = known;
     });
     await withinTime(Promise.all([balance, purse]), BALANCE_TIME);

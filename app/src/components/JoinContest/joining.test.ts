@@ -351,11 +351,16 @@ describe('a price that changes under the dialog', () => {
   });
 
   test.each([
-    ['has another price', { ...contest, entryFee: 60 }],
-    ['still names the refused code', offered],
-  ])('a refused promo code is sent once: the contest %s', async (_name, fresh) => {
+    ['has another price', { ...contest, entryFee: 60 }, offered],
+    [
+      'has another price, and takes coins',
+      { ...contest, entryFee: 60 },
+      { ...offered, efParts: contest.efParts },
+    ],
+    ['still names the refused code', offered, offered],
+  ])('a refused promo code is sent once: the contest %s', async (_name, fresh, asked) => {
     const { flow, ask, confirm, store } = setUp([apiError(906, 'It is ₹60 now'), holding(3)], { fresh });
-    await ask({ contest: offered });
+    await ask({ contest: asked });
     flow.confirm();
     await later();
     expect(flow.current()).toMatchObject({

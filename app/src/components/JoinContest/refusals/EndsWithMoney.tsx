@@ -6,8 +6,8 @@ export function EndsWithMoney({ close }: { close: () => void }) {
   const cash = useAppSelector(({ root }) => root.accountBalance?.cashBalance);
   const before = useRef(cash);
   useEffect(() => {
-    before.current ??= cash;
     if (Number(cash) > Number(before.current)) close();
+    before.current = cash;
   }, [cash]);
   return null;
 }
