@@ -1,5 +1,5 @@
 import type { AddCashLimits } from '@/core/records/addCash';
-import { getACLData, getRangeDisplayText, isAclAlreadyHit } from './addCashLimits';
+import { getACLData, isAclAlreadyHit } from './addCashLimits';
 
 const limits: AddCashLimits = {
   maxLimit: 50_000,
@@ -95,8 +95,7 @@ test('the rules that were taken are told to whoever asks', () => {
   ]);
 });
 
-test('amounts in short, and a limit that is used up', () => {
-  expect([999, 1000, 2500].map(getRangeDisplayText)).toEqual([999, '1k', '2.5k']);
+test('a limit that is used up', () => {
   expect(isAclAlreadyHit({ addCashMinAmount: 25, limits })).toBe(true);
   expect(isAclAlreadyHit({ addCashMinAmount: 25 })).toBe(false);
 });

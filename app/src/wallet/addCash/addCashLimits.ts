@@ -163,8 +163,6 @@ export function getACLData(
   return keepTrace === true ? evaluation : { ...evaluation, evalStack: null };
 }
 
-export const getRangeDisplayText = (amount: number) => (amount < 1000 ? amount : `${amount / 1000}k`);
-
 /** Whether not even the least amount can be added. */
 export const isAclAlreadyHit = ({ limits, addCashMinAmount = 0 }: AddCashDetails) =>
   !!limits && limits.availableAmount < addCashMinAmount;

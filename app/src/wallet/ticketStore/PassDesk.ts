@@ -11,12 +11,13 @@ import type { AppStore } from '@/core/store/appStore';
 import { selectUserId } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
-import { hasPrice, type OfferedPass, offeredPass } from './offeredPass';
+import { hasPrice, isSameOffer, type OfferedPass, offeredPass } from './offeredPass';
 import { findBought, type OwnedPasses, ownedPasses } from './ownedPasses';
 import type { PassDialogs } from './passDialogs';
 
 const { TICKET_PASS, TICKET_STORE } = TaxonomyEvents;
 const TOO_LITTLE_CASH = 104;
+const OVER = 'This offer is over';
 const UNCLEAR =
   'Your connection broke off, and we could not find out whether this went through. Please look into your Tickets before you try again.';
 
@@ -62,44 +63,75 @@ export class PassDesk {
   private find = (pass: OfferedPass, before: OwnedPasses) =>
     findBought(pass, { before, onSale: this.owner.passes() });
 
-  /** The press on a card: the service says whether the pass can be had, and the user confirms. */
+  /** The press on a card. */
   readonly buy = async (id: number) => {
     const pass = this.owner.passes().find((each) => each.id === id);
     if (!pass || this.isBusy || isPaying) return;
     this.turnBusy(true);
     this.report(TICKET_STORE.T_TICKET_STORE_CLICKED_ON_BUY_CTA, id);
-    const before = unclear.get(this.keyOf(id));
-    const found = before && (await this.find(pass, before));
+    const offer = await this.look(pass);
+    this.turnBusy(false);
+    if (offer) this.askToConfirm(offer.pass, pass);
+  };
+
+  /** The pass as it can be had at this moment. Null when it can't, or is bought already: then the user is told. */
+  private async look(known: OfferedPass): Promise<{ pass: OfferedPass; owned: OwnedPasses } | null> {
+    const { store, dialogs, isInFront } = this.owner;
+    const { id } = known;
+    const key = this.keyOf(id);
+    const hasLeft = watchUser(store.getState);
+    const before = unclear.get(key);
+    const found = before && (await this.find(known, before));
     if (found && !isApiError(found)) {
-      this.turnBusy(false);
-      unclear.delete(this.keyOf(id));
-      return this.end(pass, found);
+      unclear.delete(key);
+      if (!hasLeft()) this.end(known, found);
+      return null;
     }
     const [reply, owned, onSale] = await Promise.all([
       ApiWrapper.Api.validatePassPurchase(id),
       before ?? ownedPasses(),
       ApiWrapper.Api.getAvailablePasses(),
     ]);
-    this.turnBusy(false);
-    if (!this.owner.isInFront()) return;
-    if (isApiError(reply) && isTooLittleCash(reply)) return this.offerAddCash(pass, reply.ErrorMessage);
-    if (isApiError(reply)) return this.owner.dialogs.tell('Error', reply.ErrorMessage);
+    if (hasLeft() || !isInFront()) return null;
+    if (isApiError(reply) && isTooLittleCash(reply)) this.offerAddCash(id, reply.ErrorMessage);
+    else if (isApiError(reply)) dialogs.tell('Error', reply.ErrorMessage);
     // Without knowing what was there, a lost answer could never be cleared up: nothing is sold.
-    if (isApiError(owned)) return this.owner.dialogs.tell('Error', owned.ErrorMessage);
-    // The store may have been open for long: what counts is the price of now.
-    const fresh = isApiError(onSale) ? undefined : onSale.find((each) => each.id === id && hasPrice(each));
-    this.askToConfirm(fresh ? offeredPass(fresh) : pass, owned);
-  };
-
-  private askToConfirm(pass: OfferedPass, owned: OwnedPasses) {
-    this.report(TICKET_PASS.T_TICKET_STORE_BUY_TICKET_CONFIRMATION_SHOWN, pass.id);
-    this.owner.dialogs.confirm(pass, {
-      onConfirm: () => void this.purchase(pass, owned),
-      onCancel: () => this.report(TICKET_PASS.T_TICKET_STORE_BUY_TICKET_CONFIRMATION_CANCEL_CLICKED, pass.id),
-    });
+    else if (isApiError(owned)) dialogs.tell('Error', owned.ErrorMessage);
+    else if (isApiError(onSale)) dialogs.tell('Error', onSale.ErrorMessage);
+    else {
+      const pass = onSale.find((each) => each.id === id && hasPrice(each));
+      if (pass) return { pass: offeredPass(pass), owned };
+      dialogs.tell('Error', OVER);
+    }
+    return null;
   }
 
-  private offerAddCash({ id }: OfferedPass, message: string) {
+  /** `read`: what the user has been told until now. */
+  private askToConfirm(pass: OfferedPass, read: OfferedPass) {
+    const { id } = pass;
+    const hasChanged = !isSameOffer(pass, read);
+    this.report(TICKET_PASS.T_TICKET_STORE_BUY_TICKET_CONFIRMATION_SHOWN, id);
+    this.owner.dialogs.confirm(pass, {
+      hasChanged,
+      onConfirm: () => void this.confirm(pass),
+      onCancel: () => this.report(TICKET_PASS.T_TICKET_STORE_BUY_TICKET_CONFIRMATION_CANCEL_CLICKED, id),
+    });
+    if (hasChanged) this.owner.reload(id);
+  }
+
+  /** The dialog may have been open for long: only what it says is paid. */
+  private async confirm(read: OfferedPass) {
+    if (this.isBusy || isPaying) return;
+    this.turnBusy(true);
+    this.report(TICKET_PASS.T_TICKET_STORE_BUY_TICKET_CONFIRMATION_BUY_CLICKED, read.id);
+    const offer = await this.look(read);
+    const isAsRead = !!offer && isSameOffer(offer.pass, read);
+    if (isAsRead) await this.purchase(read, offer.owned);
+    this.turnBusy(false);
+    if (offer && !isAsRead) this.askToConfirm(offer.pass, read);
+  }
+
+  private offerAddCash(id: number, message: string) {
     const { dispatch } = this.owner.store;
     const error = { client_error: message, server_error: TOO_LITTLE_CASH };
     this.report(TICKET_PASS.T_TICKET_STORE_INSUFFICIENT_BALANCE_SHOWN, id, error);
@@ -116,13 +148,10 @@ export class PassDesk {
 
   /** Pays once. A pass that wasn't there before the press is the one that was paid. */
   private async purchase(pass: OfferedPass, owned: OwnedPasses) {
-    if (this.isBusy || isPaying) return;
     isPaying = true;
-    this.turnBusy(true);
     const { id } = pass;
     const key = this.keyOf(id);
     const hasLeft = watchUser(this.owner.store.getState);
-    this.report(TICKET_PASS.T_TICKET_STORE_BUY_TICKET_CONFIRMATION_BUY_CLICKED, id);
     const outcome = await sendOnce<{ message: string }>(
       {
         send: () => ApiWrapper.Api.purchasePass(id),
@@ -132,7 +161,6 @@ export class PassDesk {
       unclear.has(key),
     );
     isPaying = false;
-    this.turnBusy(false);
     if (outcome.refusal && outcome.mayBeDone) unclear.set(key, owned);
     else unclear.delete(key);
     if (!hasLeft()) this.end(pass, outcome.done ?? outcome.refusal);

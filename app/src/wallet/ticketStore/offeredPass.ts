@@ -25,6 +25,10 @@ export function offeredPass(pass: TicketPass): OfferedPass {
   };
 }
 
+/** Whether a user who has read the one has read the other. */
+export const isSameOffer = (one: OfferedPass, other: OfferedPass) =>
+  one.discountedPrice === other.discountedPrice && one.noOfTickets === other.noOfTickets;
+
 /** A pass without its price can't be sold. */
 export const hasPrice = ({ financialValueOfPass }: TicketPass) => Number.isFinite(financialValueOfPass);
 

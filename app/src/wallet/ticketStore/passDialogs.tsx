@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { EndsWithMoney } from '@/components/JoinContest/refusals/EndsWithMoney';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import type { AppDispatch } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
@@ -7,6 +8,7 @@ import type { UIModalProps } from '@/ui/dialogs/UIModal';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { ReadingTime } from '@/ui/touch/ReadingTime';
 import { AddCashBtn } from '../header/AddCashBtn';
 import type { OfferedPass } from './offeredPass';
 
@@ -41,6 +43,10 @@ function once(act: () => void) {
   };
 }
 
+const CHANGED = 'This offer has changed. Please check the price.';
+
+type Question = { hasChanged: boolean; onConfirm: () => void; onCancel: () => void };
+
 export type PassDialogs = ReturnType<typeof passDialogs>;
 
 /** What the ticket store asks and tells. Each dialog has left the queue before the next one enters it. */
@@ -66,8 +72,11 @@ export function passDialogs(dispatch: AppDispatch) {
       });
     },
 
-    confirm(pass: OfferedPass, { onConfirm, onCancel }: { onConfirm: () => void; onCancel: () => void }) {
-      const confirmCallback = once(() => {
+    /** `hasChanged`: the user has read otherwise until now. */
+    confirm(pass: OfferedPass, { hasChanged, onConfirm, onCancel }: Question) {
+      const reading = new ReadingTime();
+      if (hasChanged) reading.begin();
+      const pay = once(() => {
         close();
         onConfirm();
       });
@@ -76,7 +85,7 @@ export function passDialogs(dispatch: AppDispatch) {
           modalData: {
             header: pass.name ? `BUY  “ ${pass.name} ”` : 'BUY',
             confirmText: 'CONFIRM',
-            confirmCallback,
+            confirmCallback: () => reading.isOver && pay(),
           },
           cancelBtnTxt: 'LATER',
           children: (
@@ -84,6 +93,11 @@ export function passDialogs(dispatch: AppDispatch) {
               <Fact label="Ticket Name" value={pass.name} />
               <Fact label="Number of Tickets" value={pass.noOfTickets} />
               <Fact label="Purchase Price" value={`₹${pass.discountedPrice}`} />
+              {hasChanged ? (
+                <CardText role="alert" size={12} color={colors.textRedDarker3} style={styles.notice}>
+                  {CHANGED}
+                </CardText>
+              ) : null}
             </View>
           ),
         },
@@ -102,6 +116,7 @@ export function passDialogs(dispatch: AppDispatch) {
           footer: false,
           children: (
             <View style={styles.shortage}>
+              <EndsWithMoney close={close} />
               <Message text={text} />
               <View style={styles.footer}>
                 <View style={styles.cell}>
@@ -130,6 +145,7 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row' },
   label: { flex: 1, textAlign: 'right' },
   value: { flex: 1 },
+  notice: { marginTop: 4, textAlign: 'center' },
   single: { justifyContent: 'center' },
   shortage: { gap: 18, alignSelf: 'stretch' },
   footer: { flexDirection: 'row', alignItems: 'center' },

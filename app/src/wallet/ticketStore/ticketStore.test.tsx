@@ -73,25 +73,27 @@ describe('buying', () => {
   const older = { name: 'Weekend Pass', issuedOn: NOW - 30 * HOUR };
   const bought = { ...older, issuedOn: NOW };
   const offline = apiError('ETIMEDOUT', 'No network');
+  const onSale = [pass(), pass({ id: 2, name: 'Season Pass' })];
+  let isInFront = true;
   const answers = {
     validatePassPurchase: jest.fn(),
     purchasePass: jest.fn(),
     getUserTickets: jest.fn(),
     getAccountBalance: jest.fn(async () => apiError()),
-    getAvailablePasses: jest.fn(async (): Promise<object> => apiError()),
+    getAvailablePasses: jest.fn(),
   };
   const reload = jest.fn();
 
   function openStore() {
     playApi(answers);
     const store = createAppStore();
-    const passes = [pass(), pass({ id: 2, name: 'Season Pass' })].map(offeredPass);
+    const passes = onSale.map(offeredPass);
     const dialogs = passDialogs(store.dispatch);
     const desk = new PassDesk({
       store,
       dialogs,
       passes: () => passes,
-      isInFront: () => true,
+      isInFront: () => isInFront,
       showBusy() {},
       reload,
     });
@@ -114,7 +116,9 @@ describe('buying', () => {
   beforeEach(() => {
     jest.useFakeTimers();
     jest.clearAllMocks();
+    isInFront = true;
     answers.validatePassPurchase.mockResolvedValue({});
+    answers.getAvailablePasses.mockResolvedValue(onSale);
     answers.purchasePass.mockResolvedValue({ message: 'Ready' });
     answers.getUserTickets.mockResolvedValue([older]);
   });
@@ -136,12 +140,36 @@ describe('buying', () => {
     expect([reload.mock.calls, answers.getAccountBalance.mock.calls.length]).toEqual([[[1]], 1]);
   });
 
-  test('a price that has changed since the store was opened stands in the dialog', async () => {
-    answers.getAvailablePasses.mockResolvedValueOnce([pass({ discountPercent: 0 })]);
-    const { desk, dialogs } = openStore();
-    const confirm = jest.spyOn(dialogs, 'confirm');
+  test('only a price that could be read is paid', async () => {
+    const { desk, dialogs, view } = openStore();
+    const asked = jest.spyOn(dialogs, 'confirm');
+    const press = async (time: number) => {
+      view()?.modalData.confirmCallback?.();
+      await jest.advanceTimersByTimeAsync(time);
+      return [asked.mock.lastCall?.[0].discountedPrice, answers.purchasePass.mock.calls.length];
+    };
+    answers.getAvailablePasses.mockResolvedValue([pass({ discountPercent: 10 })]);
     await desk.buy(1);
-    expect(confirm.mock.calls[0]?.[0].discountedPrice).toBe('99.00');
+    await later();
+    answers.getAvailablePasses.mockResolvedValue([pass({ discountPercent: 0 })]);
+    expect(await press(500)).toEqual(['99.00', 0]);
+    expect(await press(500)).toEqual(['99.00', 0]);
+    expect(await press(500)).toEqual(['99.00', 1]);
+  });
+
+  test.each([
+    ['leaves while the price is compared', false, onSale, []],
+    ['hears no price to compare', true, offline, ['Error']],
+  ])('whoever %s pays nothing', async (_name, stays, answer, told) => {
+    const { desk, store, view } = openStore();
+    await desk.buy(1);
+    answers.getAvailablePasses.mockResolvedValue(answer);
+    isInFront = stays;
+    view()?.modalData.confirmCallback?.();
+    await later();
+    const { modals } = store.getState().appModals;
+    expect(modals.map(({ viewProps }) => (viewProps as UIModalProps).modalData.header)).toEqual(told);
+    expect(answers.purchasePass).not.toHaveBeenCalled();
   });
 
   test('a refused purchase says why, and the user sees what they have', async () => {

@@ -1,11 +1,17 @@
 import { useState } from 'react';
+import { showGenericError } from '@/core/actions/errorActions';
+import { isApiError } from '@/core/api/ApiError';
+import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { JoinedTeamEntry } from '@/core/records/contests';
 import type { UserTeam } from '@/core/records/teams';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Picture } from '@/ui/common/Picture';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { showTopToast } from '@/ui/toast/showTopToast';
+import { ReadingTime } from '@/ui/touch/ReadingTime';
+import { useQuestion } from '@/wallet/header/useQuestion';
 import { FooterButton } from './FooterButton';
 import type { MyTeamParams, ToBoost } from './myTeamParams';
 import { TeamsPage } from './TeamsPage';
@@ -43,7 +49,9 @@ export function TeamToBoost({ place, params }: { place: TeamsPlace; params: MyTe
   );
 
   const teams = offered ?? teamsToBoost(joinedTeams, ownTeams);
-  const cost = perkInfo?.cost;
+  const [cost, setCost] = useState(perkInfo?.cost);
+  const [reading] = useState(() => new ReadingTime());
+  const dispatch = useAppDispatch();
 
   // A team that has a booster can't show that it is chosen: it must not be paid for unseen.
   const changeTeam = (teamId: number) => {
@@ -57,9 +65,21 @@ export function TeamToBoost({ place, params }: { place: TeamsPlace; params: MyTe
       matchData: match,
       contestId,
       teamId: activeTeam,
-      perkInfo,
+      perkInfo: { ...perkInfo, cost },
     });
   };
+  // The screen may have been open for long: only what the button says is paid.
+  const comparePrice = useQuestion(
+    () => ApiWrapper.Api.getContestDetails(matchId, params.contestId),
+    (contest) => {
+      if (isApiError(contest)) return void dispatch(showGenericError(contest.ErrorMessage));
+      const now = contest.perks?.find(({ id }) => id === params.perkId)?.cost;
+      if (now === undefined || now === cost) return apply();
+      setCost(now);
+      reading.begin();
+      showTopToast({ text: `This booster costs ${now} Bonus Cash now`, icon: 'warning' });
+    },
+  );
 
   return (
     <TeamsPage
@@ -71,7 +91,7 @@ export function TeamToBoost({ place, params }: { place: TeamsPlace; params: MyTe
           id={TestIds.LoyaltyPoints.applyCta}
           label={cost ? `Apply for ${cost}` : 'Apply'}
           text={cost ? 'Apply for' : 'Apply'}
-          onPress={apply}
+          onPress={() => reading.isOver && void comparePrice()}
         >
           {cost ? <Coins amount={cost} /> : null}
         </FooterButton>

@@ -200,7 +200,8 @@ test('the screen that takes the place of another keeps the teams it was opened f
   expect(screen.getAllByTestId(/change-team/)).toHaveLength(1);
 });
 
-test('a booster goes to a joined team without one, and names the captains', async () => {
+test('a booster goes to a joined team without one, at the price that could be read', async () => {
+  playApi({ getContestDetails: async () => ({ perks: [{ id: 2, cost: 14 }] }) } as never);
   const applyBoosterToSelectedTeam = jest.fn();
   const joined = (userTeamId: number, more = {}) => ({
     userTeamId,
@@ -225,6 +226,12 @@ test('a booster goes to a joined team without one, and names the captains', asyn
   expect(screen.getByText('Captain 4')).toBeOnTheScreen();
   await tap(card(5));
   await tap('apply');
+  await tap('apply');
+  expect(applyBoosterToSelectedTeam).not.toHaveBeenCalled();
+  const later = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1100);
+  await tap('apply');
+  later.mockRestore();
+  expect(screen.getByTestId('apply')).toHaveTextContent('Apply for14');
   expect(applyBoosterToSelectedTeam).toHaveBeenCalledWith(
     4,
     2,

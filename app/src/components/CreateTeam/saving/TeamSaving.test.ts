@@ -96,6 +96,30 @@ test('a change whose answer is lost is found, and one that never arrived is not 
   expect(updateTeam).toHaveBeenCalledTimes(2);
 });
 
+test.each<[string, Partial<TeamChoice>, Partial<TeamChoice>, Partial<TeamChoice>]>([
+  ['substitutes', { substituteIds: [3] }, { captainIds: [2], vcIds: [1] }, {}],
+  ['captains', { captainIds: [2], vcIds: [1] }, { substituteIds: [3] }, {}],
+  ['players', { playerIds: ['1', '2', '3'] }, { substituteIds: [3, 4] }, { substituteIds: [4] }],
+])('who chooses other %s keeps what another device has changed besides', async (_, here, there, left) => {
+  const { teams } = service([]);
+  const saving = new TeamSaving({ firstScreen: 'key', teamId: OLD, before: team, knownIds: [OLD] });
+  teams.set(OLD, { ...team, ...there });
+  await press(saving, { ...team, ...here });
+  expect(teams.get(OLD)).toEqual({ ...team, ...there, ...here, ...left });
+});
+
+test('who has changed the same on another device is told before it is replaced', async () => {
+  const { teams, updateTeam } = service([]);
+  const saving = new TeamSaving({ firstScreen: 'key', teamId: OLD, before: team, knownIds: [OLD] });
+  teams.set(OLD, { ...team, playerIds: ['1', '2', '3'] });
+  expect(await press(saving, otherCaptain)).toMatchObject({
+    errorMessage: expect.stringContaining('changed'),
+  });
+  expect(updateTeam).not.toHaveBeenCalled();
+  await press(saving, otherCaptain);
+  expect(teams.get(OLD)).toEqual(otherCaptain);
+});
+
 test('a team that never arrived is sent again at the next press; an old one like it is not taken for it', async () => {
   const { createTeam } = service(['before', null]);
   const saving = newTeam();

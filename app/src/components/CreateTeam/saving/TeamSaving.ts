@@ -6,15 +6,24 @@ import { deepEqual } from '@/core/helpers/deepEqual';
 import type { MatchSquad } from '@/core/records/teams';
 import { findLeavers, leaversText } from './findLeavers';
 import { findChangedTeam, findSavedTeam } from './findSavedTeam';
+import { mergeTeam } from './mergeTeam';
+import { savedChoice } from './teamChoice';
 
 const UNCLEAR =
   'Your connection broke off before we heard whether your team is saved. Please save again: it will not be saved twice.';
+
+const CHANGED = {
+  lineup: 'This team has changed since you opened it here. Save again to replace it.',
+  bench: 'The substitutes have changed since you opened them here. Save again to replace them.',
+};
 
 type Start = {
   /** Route key of the first of the screens on which the team is built. */
   firstScreen: string;
   /** The saved team that the journey changes. A new one has none until it is there. */
   teamId?: number;
+  /** That team, as it was found. */
+  before?: TeamChoice;
   /** The user's teams before this one. */
   knownIds: readonly number[];
 };
@@ -28,14 +37,18 @@ export class TeamSaving {
   private readonly knownIds: readonly number[];
   private readonly listeners = new Set<() => void>();
   private teamId: number | undefined;
+  private readonly before: TeamChoice | undefined;
+  /** The change on another device that the user has been told of. */
+  private told: TeamChoice | undefined;
   private isOn = false;
   /** Sent as a new team, and neither answered nor found. */
   private lost: TeamChoice | null = null;
   private newSquad: MatchSquad | undefined;
 
-  constructor({ firstScreen, teamId, knownIds }: Start) {
+  constructor({ firstScreen, teamId, before, knownIds }: Start) {
     this.firstScreen = firstScreen;
     this.teamId = teamId;
+    this.before = before;
     this.knownIds = knownIds;
   }
 
@@ -60,7 +73,8 @@ export class TeamSaving {
   ): Promise<SavedTeams | ApiError | null> {
     if (this.isOn) return null;
     this.turn(true);
-    const reply = await this.recoverOrSend(team, creditsUsed);
+    const latest = await this.renew(team);
+    const reply = isApiError(latest) ? latest : await this.recoverOrSend(latest, creditsUsed);
     if (!isApiError(reply)) return reply;
     const found = isLost(reply) ? null : await findLeavers(team, squad);
     this.newSquad = found?.squad;
@@ -75,6 +89,19 @@ export class TeamSaving {
     const squad = this.newSquad;
     this.newSquad = undefined;
     return squad;
+  }
+
+  /** The screens may have been open for hours: a change on another device isn't taken back unseen. */
+  private async renew(team: TeamChoice): Promise<TeamChoice | ApiError> {
+    const { teamId, before } = this;
+    if (teamId === undefined || !before) return team;
+    const detail = await ApiWrapper.Api.getTeamDetail(team.matchId, teamId);
+    if (isApiError(detail)) return detail;
+    const now = savedChoice(team.matchId, detail);
+    const { merged, contested } = mergeTeam({ wanted: team, before, now });
+    if (!contested || deepEqual(now, this.told)) return merged;
+    this.told = now;
+    return apiError('CHANGED', CHANGED[contested]);
   }
 
   private async recoverOrSend(team: TeamChoice, creditsUsed: number) {

@@ -3,9 +3,8 @@ import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { SavedTeams, TeamChoice } from '@/core/api/operations/teams';
 import { deepEqual } from '@/core/helpers/deepEqual';
-import type { TeamDetail } from '@/core/records/teams';
 import type { AppState } from '@/core/store/appStore';
-import { idTexts } from './teamChoice';
+import { savedChoice } from './teamChoice';
 
 /** The user's teams of the match that the client has heard of. */
 export function knownTeamIds({ contests, team }: Pick<AppState, 'contests' | 'team'>, matchId: number) {
@@ -13,9 +12,6 @@ export function knownTeamIds({ contests, team }: Pick<AppState, 'contests' | 'te
   const listed = list.matchId === matchId ? list.userTeams : undefined;
   return [...(listed ?? []), ...(team.myTeams[matchId] ?? [])].map(({ userTeamId }) => userTeamId);
 }
-
-const isSame = ({ players, captainIds, viceCaptainIds }: TeamDetail, team: TeamChoice) =>
-  deepEqual([idTexts(players), captainIds, viceCaptainIds], [team.playerIds, team.captainIds, team.vcIds]);
 
 /** Whether the service has taken a new team whose answer is lost; null when it hasn't. */
 export async function findSavedTeam(
@@ -31,7 +27,9 @@ export async function findSavedTeam(
     if (knownIds.includes(userTeamId)) continue;
     const detail = await Api.getTeamDetail(matchId, userTeamId);
     if (isApiError(detail)) return detail;
-    if (isSame(detail, team)) return { matchId, userTeams, teamIdModified: userTeamId };
+    const { substituteIds } = team;
+    if (deepEqual({ ...savedChoice(matchId, detail), substituteIds }, team))
+      return { matchId, userTeams, teamIdModified: userTeamId };
   }
   return null;
 }
@@ -45,8 +43,7 @@ export async function findChangedTeam(
   const { matchId } = team;
   const detail = await Api.getTeamDetail(matchId, userTeamId);
   if (isApiError(detail)) return detail;
-  const substituteIds = (detail.substitutes ?? []).map(({ id }) => id);
-  if (!isSame(detail, team) || !deepEqual(substituteIds, team.substituteIds)) return null;
+  if (!deepEqual(savedChoice(matchId, detail), team)) return null;
   const reply = await Api.getMyTeams(matchId);
   return isApiError(reply) ? reply : { matchId, userTeams: reply.userTeams, teamIdModified: userTeamId };
 }

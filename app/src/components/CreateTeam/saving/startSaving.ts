@@ -3,11 +3,15 @@ import type { TeamJourney } from '../teamJourney';
 import { knownTeamIds } from './findSavedTeam';
 import { isChange } from './saveTeam';
 import { TeamSaving } from './TeamSaving';
+import { savedChoice } from './teamChoice';
 
 /** For the first screen of a journey; those after it are handed the same. */
-export const startSaving = ({ getState }: StoreAccess, journey: TeamJourney, firstScreen: string) =>
-  new TeamSaving({
+export function startSaving({ getState }: StoreAccess, journey: TeamJourney, firstScreen: string) {
+  const { matchId, teamId } = journey;
+  const { selectedTeam } = getState().matchSquad;
+  return new TeamSaving({
     firstScreen,
-    teamId: isChange(journey) ? journey.teamId : undefined,
-    knownIds: knownTeamIds(getState(), journey.matchId),
+    ...(isChange(journey) && { teamId, before: selectedTeam && savedChoice(matchId, selectedTeam) }),
+    knownIds: knownTeamIds(getState(), matchId),
   });
+}
