@@ -1,7 +1,8 @@
 import { isIOS } from '@/core/platformName';
 import { loadEngine, playCarrom } from './carromGame';
+import { cover } from './cover';
 import { pay } from './payments';
-import type { Answers } from './SimulatedHost';
+import type { Answer, Answers } from './SimulatedHost';
 import { serviceUrl } from './serviceUrl';
 
 const userAgent = () =>
@@ -22,6 +23,14 @@ async function carromSettings() {
   return { ok: [await reply.text()] };
 }
 
+/** On a phone another app comes up, and the user comes back from it some time. */
+const otherApp =
+  (name: string, answer: Answer = { ok: [] }) =>
+  async () => {
+    await cover(name, `On a phone ${name} opens now`, [{ label: 'Come back' }]);
+    return answer;
+  };
+
 /** The address can name another flavour of the app; an empty one plays the sibling app with the client inside it. */
 const hostFlavour = () => new URLSearchParams(window.location.search).get('flavour') ?? 'ftprimary';
 
@@ -33,7 +42,11 @@ export const usualAnswers: Answers = {
   PROCESS_DEEP_LINK: () => ({ ok: ['', '', hostFlavour()] }),
   GET_LAT_LONG: { ok: [JSON.stringify({ pinCode: '560001' })] },
   LAUNCH_VENDOR_JOURNEYS: { ok: [''] },
-  LAUNCH_VENDOR_APP: { ok: [JSON.stringify({ showAlert: false })] },
+  LAUNCH_VENDOR_APP: otherApp('Poker', { ok: [JSON.stringify({ showAlert: false })] }),
+  // The client has closed its connections, and only opens them again when it is told that the switch has failed.
+  switchToTQApp: otherApp('Tavrelo', { fail: 'the user has come back' }),
+  HUB_SWITCH: otherApp('Tavrelo'),
+  HUB_NAVIGATE: otherApp('Halvoro'),
   validateGeoLocation: { ok: [JSON.stringify({ state: 'KA' })] },
   getConfigData: { fail: 'no configuration kept' },
   sendAppUpdateData: { ok: [JSON.stringify({ updateAvailable: false })] },

@@ -1,3 +1,4 @@
+import { cover } from './cover';
 import type { Answer } from './SimulatedHost';
 import { serviceUrl } from './serviceUrl';
 
@@ -22,11 +23,6 @@ const tutorialEnds: End[] = [
   { exitCode: 408, label: 'Skip the tutorial' },
 ];
 
-const style = (element: HTMLElement, css: string) => {
-  element.style.cssText = css;
-  return element;
-};
-
 const report = (body: object) =>
   fetch(`${serviceUrl()}/dev/carrom-game`, {
     method: 'POST',
@@ -34,34 +30,6 @@ const report = (body: object) =>
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
   }).catch(() => {});
-
-function board(title: string, ends: End[]): Promise<End> {
-  const cover = style(
-    document.createElement('div'),
-    'position:fixed;inset:0;z-index:100000;display:flex;flex-direction:column;gap:12px;padding:32px;' +
-      'align-items:stretch;justify-content:center;font:500 16px Roboto,sans-serif;color:#fff;' +
-      'background:linear-gradient(#7a4a22,#2b180b)',
-  );
-  const head = style(document.createElement('div'), 'text-align:center;font-size:22px;margin-bottom:24px');
-  head.textContent = title;
-  cover.append(head);
-  return new Promise((resolve) => {
-    for (const end of ends) {
-      const button = style(
-        document.createElement('button'),
-        'min-height:48px;border:0;border-radius:12px;background:#ffffff24;color:#fff;font:inherit;cursor:pointer',
-      );
-      button.textContent = end.label;
-      button.dataset.testid = `carrom-end-${end.label}`;
-      button.onclick = () => {
-        cover.remove();
-        resolve(end);
-      };
-      cover.append(button);
-    }
-    document.body.append(cover);
-  });
-}
 
 /** The game's engine takes a moment; without launch data it has nothing to load. */
 export async function loadEngine(launchData: string | null): Promise<Answer> {
@@ -81,7 +49,7 @@ export async function playCarrom(launchData: string | null): Promise<Answer> {
   const title = shouldShowTutorial
     ? 'Carrom tutorial'
     : `Carrom, ${ptype}${entryFee ? ` for ₹${entryFee}` : ''}`;
-  const end = await board(title, shouldShowTutorial ? tutorialEnds : [...usualEnds, cutOff]);
+  const end = await cover('carrom', title, shouldShowTutorial ? tutorialEnds : [...usualEnds, cutOff]);
   if (end.report) await report(end.report);
   return { ok: [end.exitCode] };
 }

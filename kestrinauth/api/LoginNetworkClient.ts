@@ -16,10 +16,9 @@ export function describeFailure(failure: unknown): FailureRecord {
   if (!(failure instanceof RequestFailure)) return failureRecord(NO_REPLY, NETOWRK);
   const { reply, status } = failure;
   if (!reply) return failureRecord(NO_REPLY, status ? UNKNOWN : NETOWRK);
-  const { ErrorCode, errorCode, ErrorMessage, errorMessage } = reply.data;
-  const code = asText(ErrorCode) ? ErrorCode : errorCode;
+  const { ErrorCode: code, ErrorMessage } = reply.data;
   if (typeof code !== 'number' && typeof code !== 'string') return failureRecord(reply.status, UNKNOWN);
-  return failureRecord(code, asText(ErrorMessage) || asText(errorMessage));
+  return failureRecord(code, asText(ErrorMessage));
 }
 
 /** The calls that never fail: what goes wrong arrives as a failure record. */

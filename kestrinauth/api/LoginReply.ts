@@ -24,8 +24,7 @@ export class RequestFailure extends Error {
   /** The service itself has said no. Its own breakdown, and whatever answers in its place, say nothing. */
   get isRefusal() {
     if (this.status === 401) return true;
-    const { ErrorCode, errorCode } = this.reply?.data ?? {};
-    return Number(this.status) < 500 && Boolean(asText(ErrorCode) || asText(errorCode));
+    return Number(this.status) < 500 && asText(this.reply?.data.ErrorCode) !== '';
   }
 }
 

@@ -1,4 +1,4 @@
-import axios, { CanceledError } from 'axios';
+import axios, { AxiosError, CanceledError } from 'axios';
 import { RequestFailure } from './LoginReply';
 import { postJson } from './postJson';
 
@@ -14,6 +14,18 @@ test.each([
   const answer = await postJson('https://play.test/any', {}, {}).catch((error) => error);
   axios.defaults.adapter = adapter;
   expect(answer instanceof RequestFailure).toBe(isLost);
+});
+
+test('a refusal reads the same in both spellings', async () => {
+  const { adapter } = axios.defaults;
+  axios.defaults.adapter = async (config) => {
+    const data = { errorCode: 12, errorMessage: 'Too many tries' };
+    const response = { data, headers: {}, config, status: 429, statusText: '' };
+    throw new AxiosError('Request failed', 'ERR_BAD_REQUEST', config, null, response);
+  };
+  const failure = await postJson('https://play.test/any', {}, {}).catch((error) => error);
+  axios.defaults.adapter = adapter;
+  expect(failure.reply.data).toMatchObject({ ErrorCode: 12, ErrorMessage: 'Too many tries' });
 });
 
 test('a service that never answers counts as a lost reply', async () => {

@@ -15,11 +15,19 @@ function readSuccess(response: AxiosResponse<unknown>): LoginReply {
   throw new RequestFailure('The reply is no record', reply.status, undefined);
 }
 
+/** The service spells its refusals in two ways; whoever reads a reply knows the one with capitals. */
+function readBody(body: unknown): JsonRecord {
+  const data = asRecord(body);
+  const { ErrorCode, ErrorMessage, errorCode, errorMessage } = data;
+  if (!errorCode && !errorMessage) return data;
+  return { ...data, ErrorCode: ErrorCode || errorCode, ErrorMessage: ErrorMessage || errorMessage };
+}
+
 function readReply(response: AxiosResponse<unknown>): LoginReply {
   const headers: JsonRecord = { ...asRecord(response.headers) };
   const cookies = cookiesSetBy(headers);
   if (cookies) headers['set-cookie'] = cookies;
-  return { status: response.status, headers, data: asRecord(response.data) };
+  return { status: response.status, headers, data: readBody(response.data) };
 }
 
 /** One request, sent once. Rejects with a `RequestFailure` unless the status is a good one. */

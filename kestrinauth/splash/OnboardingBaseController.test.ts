@@ -62,6 +62,13 @@ test.each([
   expect(service.requests).toEqual([]);
 });
 
+test('the splash ends though the phone sets its clock back meanwhile', async () => {
+  const { context } = await open({}, 200);
+  jest.setSystemTime(0);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(context.navigate).toHaveBeenCalledTimes(1);
+});
+
 test('a living session fills the bar and is handed over once', async () => {
   keep('4');
   service.answer(CHECK_LOGIN, liveSession);

@@ -45,9 +45,9 @@ export class OnboardingBaseController extends SessionRenewalFlow {
 
   private updateProgressInterval(period: number) {
     clearInterval(this.progressTimer);
-    const start = Date.now();
+    const start = performance.now();
     this.progressTimer = setInterval(() => {
-      const progressPercentage = Math.min(100, Math.ceil(((Date.now() - start) * 100) / FILL_TIME));
+      const progressPercentage = Math.min(100, Math.ceil(((performance.now() - start) * 100) / FILL_TIME));
       if (progressPercentage >= 100) clearInterval(this.progressTimer);
       this.setState({ progressPercentage });
     }, period);

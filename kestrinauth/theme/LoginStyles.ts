@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { LoginColors } from './LoginColors';
 import { LoginSizes } from './LoginSizes';
-import { sizeByHeight } from './sizeByHeight';
+import { isNarrow, sizeByHeight } from './sizeByHeight';
 
 const length = (token: keyof typeof LoginSizes) => sizeByHeight(LoginSizes[token]) ?? undefined;
 
@@ -15,7 +15,7 @@ export const LoginStyles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(255,255,255,0.22)',
     backgroundColor: 'rgba(0,0,0,0.5)',
-    paddingHorizontal: 20,
+    paddingHorizontal: isNarrow ? 10 : 20,
     paddingTop: 26,
     paddingBottom: 22,
   },

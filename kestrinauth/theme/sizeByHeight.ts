@@ -8,7 +8,11 @@ export function heightClass(height: number): keyof SizeRecord {
   return height >= 731 && height < 812 ? 'md' : 'lg';
 }
 
-const windowClass = heightClass(Dimensions.get('window').height);
+const { width, height } = Dimensions.get('window');
+const windowClass = heightClass(height);
+
+/** Where only little room may go to the edges: the longest hint stands beside the country code. */
+export const isNarrow = width < 350;
 
 /** The length for this window; null, which fixes no length, where the record has none. */
 export const sizeByHeight = (size?: Partial<SizeRecord> | null, of = windowClass): number | null =>

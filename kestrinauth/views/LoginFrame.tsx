@@ -8,6 +8,7 @@ import { focusedField } from '../native/phone';
 import { LoginStyles } from '../theme/LoginStyles';
 import { LoginTestIds } from '../theme/LoginTestIds';
 import { setTestIdPlatform } from '../theme/setTestIdPlatform';
+import { isNarrow } from '../theme/sizeByHeight';
 import { LoginHeader } from './LoginHeader';
 import { useCachedImage } from './useCachedImage';
 
@@ -76,7 +77,7 @@ export function LoginFrame({ screenProps, children, below }: Props) {
 const styles = StyleSheet.create({
   window: { flex: 1 },
   scrolled: { flexGrow: 1 },
-  content: { flexGrow: 1, paddingHorizontal: 18, paddingTop: 14, paddingBottom: 12 },
+  content: { flexGrow: 1, paddingHorizontal: isNarrow ? 10 : 18, paddingTop: 14, paddingBottom: 12 },
   middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: 24 },
   below: { marginTop: 20 },
   notice: { color: 'rgba(255,255,255,0.65)', fontSize: 11, textAlign: 'center' },

@@ -1,24 +1,43 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { reloadMatches } from '@/core/actions/matchListThunks';
+import { findFinishedMatch, reloadMatches } from '@/core/actions/matchListThunks';
 import { Match } from '@/core/constants/Match';
 import { Ws } from '@/core/constants/Ws';
-import { useAppStore } from '@/core/store/hooks';
+import type { AppState } from '@/core/store/appStore';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { useOnceSeen } from '@/ui/hooks/useOnceSeen';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
+import type { MatchOfContests } from '../Contests/contestPlace';
+import { matchNow } from './useOpenedMatch';
 
-const { UPCOMING, LIVE } = Match.MATCH_STATUS;
+const { UPCOMING, LIVE, COMPLETED, ABANDONED } = Match.MATCH_STATUS;
+
+/** Whether the lists of the match's sport have come without it. */
+function areWithout(matchId: number, state: AppState, { sportsType }: MatchOfContests) {
+  const { matchesLoading, hasFailed, sportsType: shownSport } = state.match;
+  const areLoaded = matchesLoading === false && !hasFailed;
+  return areLoaded && (sportsType ?? shownSport) === shownSport && !matchNow(state, matchId).matchStatus;
+}
 
 /**
  * The match lists wait for the lobby to be seen again. A screen that shows how a match goes has to know its end, and
  * with `fromStart` its start.
  */
-export function useMatchFollowed(matchStatus: number | undefined, fromStart = false) {
+export function useMatchFollowed(matchId: number, match: MatchOfContests, fromStart = false) {
   const { dispatch, getState } = useAppStore();
+  const { matchStatus } = match;
   const reload = useOnceSeen(() => void dispatch(reloadMatches()));
   const isFollowed = matchStatus === LIVE || (fromStart && matchStatus === UPCOMING);
   useSocketMessage(Ws.EVENTS.REFRESH_FIXTURE, ({ sportsType }) => {
     if (isFollowed && sportsType === getState().match.sportsType) reload();
   });
+
+  // Hours later it may have left them, without a word of its end.
+  const isOver = matchStatus === COMPLETED || matchStatus === ABANDONED;
+  const find = useOnceSeen(() => {
+    if (!isOver && areWithout(matchId, getState(), match)) void dispatch(findFinishedMatch(matchId));
+  });
+  const newWithEachLoad = useAppSelector(({ match: lists }) => lists.groupInfoList);
+  useEffect(find, [newWithEachLoad]);
 }
 
 /** When a match ends under the user's eyes: only now is it settled who has won what. */

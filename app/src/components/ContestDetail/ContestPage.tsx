@@ -34,7 +34,7 @@ export function ContestPage(props: ContestPageProps) {
   const isUpcoming = match.matchStatus === Match.MATCH_STATUS.UPCOMING;
   const { contest, failure, retry, catchUp } = useShownContest({ ...params, isUpcoming });
   useNextContest(matchId, contestId);
-  useMatchFollowed(match.matchStatus);
+  useMatchFollowed(matchId, match);
   useMatchEnd(match.matchStatus, catchUp);
   useEffect(() => {
     if (hasBegun) catchUp();

@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { updateJoinedContests } from '@/core/actions/joinedContestActions';
+import { findFinishedMatch } from '@/core/actions/matchListThunks';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Screen } from '@/core/constants/Screen';
@@ -28,7 +29,11 @@ export function MyJoinedContestsLoadingScreen({ route }: StaticScreenProps<MyJoi
   useEffect(() => {
     let isHere = true;
     const hasLeft = watchUser(getState);
-    void ApiWrapper.Api.getJoinedContests(matchId).then((reply) => {
+    const isListed = !!matchNow(getState(), matchId).matchStatus;
+    void Promise.all([
+      ApiWrapper.Api.getJoinedContests(matchId),
+      isListed || dispatch(findFinishedMatch(matchId)),
+    ]).then(([reply]) => {
       const match = matchNow(getState(), matchId);
       reportMatchCard(matchId, match, reply);
       if (!isHere || hasLeft()) return;

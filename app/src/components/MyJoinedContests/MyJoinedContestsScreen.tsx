@@ -54,7 +54,7 @@ export function MyJoinedContestsScreen({ route, hasNewerCards }: MyJoinedContest
   const { matchId, isMarquee } = route.params;
   const navigation = useNavigation();
   const { match, hasBegun } = useMatchOfPage(matchId);
-  useMatchFollowed(match.matchStatus);
+  useMatchFollowed(matchId, match);
 
   useLayoutEffect(() => {
     const header = Screen.LABELS.JOINED_CONTESTS_NEW;

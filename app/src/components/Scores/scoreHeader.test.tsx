@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { lobbyPlace } from '@/components/Lobby/testing/lobbyPlace';
 import { sampleMatch } from '@/components/Lobby/testing/sampleMatch';
 import {
   getListSuccess,
@@ -13,7 +14,6 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import { planStatusRow } from './miniScoreboard/statusRow';
 import { ScoreHeader } from './scoreHeader/ScoreHeader';
-import { onScreen } from './testing/onScreen';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -22,13 +22,15 @@ beforeEach(() => {
 
 const best = (matchId: number, totalPoints?: number) => ({ matchId, totalPoints, players: [] });
 
-function open(match: Partial<MatchRecord>, { isFocused = (): boolean => true } = {}) {
-  playApi({ getUltimateTeam: async () => best(5, 45.456), getAllHMSData: async () => ({}) });
+function open(match: Partial<MatchRecord>) {
+  const getUltimateTeam = jest.fn(async () => best(5, 45.456));
+  playApi({ getUltimateTeam, getAllHMSData: async () => ({}) });
   const store = createAppStore();
   const live = sampleMatch(5, { matchStatus: 2, ...match });
   store.dispatch(getListSuccess({ 1: [], 2: [live], 3: [] }, false));
   store.dispatch(setSportsType(live.sportsType));
-  onScreen(<ScoreHeader matchId={5} screen="JOINEDCONTESTS" />, store, isFocused);
+  const { wrapper, happens } = lobbyPlace(store);
+  render(<ScoreHeader matchId={5} screen="JOINEDCONTESTS" />, { wrapper });
   const ball = (score: string, miniScore: CricketMiniScore) =>
     act(() => {
       store.dispatch(updateLiveMatchScore(5, score));
@@ -39,7 +41,13 @@ function open(match: Partial<MatchRecord>, { isFocused = (): boolean => true } =
       const over = { ...live, matchStatus: 3 as const };
       store.dispatch(getListSuccess({ 1: [], 2: [], 3: [over] }, false));
     });
-  return { ball, end, settle: () => act(async () => {}) };
+  return {
+    ball,
+    end,
+    happens: (event: 'focus' | 'blur') => act(() => happens(event)),
+    getUltimateTeam,
+    settle: () => act(async () => {}),
+  };
 }
 
 test('the row and the open panel follow each ball; a nought is shown, what is missing is a dash', async () => {
@@ -79,10 +87,9 @@ test("a cricket score in football's form is drawn all the same", async () => {
   expect(screen.getByTestId('match-status5')).toHaveTextContent('HIM267 min1ARV');
 });
 
-test('the best team has points only when it is of this match, and only a push that counts moves them', async () => {
+test('the best team follows the pushes that count; what came under another screen is asked for once', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
-  let isLooking = true;
-  const { settle } = open({ score: '' }, { isFocused: () => isLooking });
+  const { settle, happens, getUltimateTeam } = open({ score: '' });
   const button = () => screen.getByTestId('ultimate-team');
   const push = (team: object) =>
     act(() =>
@@ -98,10 +105,20 @@ test('the best team has points only when it is of this match, and only a push th
   push(best(5, 0));
   push(best(5));
   push(best(6, 99));
-  isLooking = false;
-  push(best(5, 60));
+  happens('blur');
+  push(best(6, 99));
+  happens('focus');
   expect(button()).toHaveTextContent('Ultimate TeamScore:45.46');
-  isLooking = true;
+  expect(getUltimateTeam).toHaveBeenCalledTimes(1);
+
+  happens('blur');
+  push(best(5, 60));
+  push(best(5, 61));
+  getUltimateTeam.mockResolvedValueOnce(best(5, 61));
+  happens('focus');
+  await settle();
+  expect(button()).toHaveTextContent('Ultimate TeamScore:61.00');
+  expect(getUltimateTeam).toHaveBeenCalledTimes(2);
   push(best(5, 87));
   expect(button()).toHaveTextContent('Ultimate TeamScore:87.00');
   fireEvent.press(button());

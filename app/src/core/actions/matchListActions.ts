@@ -43,6 +43,9 @@ export function getListSuccess(
   return isMyMatches ? getMyMatchesSuccess(map, groupInfo) : getMatchesSuccess(map, groupInfo);
 }
 
+/** One that the loaded lists have no room for. */
+export const addFinishedMatch = createAction<MatchRecord>(ActionTypes.ADD_FINISHED_MATCH);
+
 export const updateUpcomingMatchStatus = createAction(ActionTypes.SET_UPCOMING_MATCH_STATUS);
 
 export const updateLiveMatchScore = createAction(

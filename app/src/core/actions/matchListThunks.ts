@@ -2,6 +2,7 @@ import { type ApiError, type ApiReply, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Events as EventNames } from '@/core/constants/Events';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
+import { Match } from '@/core/constants/Match';
 import { Events } from '@/core/events';
 import { track } from '@/core/ports';
 import type { MatchListReply, Sport } from '@/core/records/matches';
@@ -12,6 +13,7 @@ import { takeInitialMatches } from './earlyMatches';
 import { showGenericError } from './errorActions';
 import { watchReplies } from './lateReplies';
 import {
+  addFinishedMatch,
   getListError,
   getListStarted,
   getListSuccess,
@@ -119,6 +121,16 @@ export const reloadMatches = (): AppThunk<Promise<boolean>> => async (dispatch, 
   track(GROUP, 'T_AVAILABLE_MATCHES_REFRESHED');
   return true;
 };
+
+/** The lists hold only the latest results. Another one is asked for alone, for the screen that shows its match. */
+export const findFinishedMatch =
+  (matchId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const hasLeft = watchUser(getState);
+    const reply = await ApiWrapper.Api.getMatchById(matchId);
+    if (isApiError(reply) || hasLeft() || reply.sportsType !== getState().match.sportsType) return;
+    if (reply.matchStatus >= Match.MATCH_STATUS.COMPLETED) dispatch(addFinishedMatch(reply));
+  };
 
 /** Pull to refresh: `done` ends the spinner, whatever came and for whichever sport. */
 export const refreshMatches =

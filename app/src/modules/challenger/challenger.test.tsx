@@ -66,8 +66,8 @@ test('done and coming milestones unfold at a touch, and fold again', async () =>
   expect(screen.queryByText('goal 3')).toBeNull();
 });
 
-test('where links lead nowhere, the button of a challenge leads to the matches', async () => {
-  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {});
+test('where links lead nowhere, the button of a challenge leads to a lobby with the matches to come', async () => {
+  const reset = jest.spyOn(NavigationService, 'resetAndNavigate').mockImplementation(() => {});
   const live = milestone(1, 2);
   live.displayAttributes = { ...live.displayAttributes, ctaText: 'Join', ctaDeepLink: 'lobby/contests/5' };
   render(
@@ -75,8 +75,8 @@ test('where links lead nowhere, the button of a challenge leads to the matches',
     withStore(createAppStore()),
   );
   await act(async () => fireEvent.press(screen.getByText('Join')));
-  expect(navigate.mock.calls).toEqual([['MatchCenter']]);
-  navigate.mockRestore();
+  expect(reset.mock.calls).toEqual([[0, 'MainTabbar']]);
+  reset.mockRestore();
 });
 
 test('a list that comes after its screen has gone is dropped', async () => {

@@ -6,12 +6,14 @@ import { whenClear } from './whenClear';
 export const HEADER_CALM = 1000;
 
 const shown = new Presence();
+/** Those that answer a press, from the press on. */
+const answers = new Presence();
 
 /** What a bubble waits for: the one before it, and whatever lies over the screens. */
 const cover = {
-  isOn: () => shown.isAny() || overlays.isOn(),
+  isOn: () => shown.isAny() || answers.isAny() || overlays.isOn(),
   subscribe(listener: () => void) {
-    const ends = [shown.subscribe(listener), overlays.subscribe(listener)];
+    const ends = [shown, answers, overlays].map((each) => each.subscribe(listener));
     return () => {
       for (const end of ends) end();
     };
@@ -27,14 +29,12 @@ export const whenBubbleMayCome = (act: () => void, calm = 0) => whenClear(act, c
 type Bubble = {
   /** In ms. */
   stay: number;
-  calm?: number;
   onCome: () => void;
   onGone: () => void;
 };
 
-/** Shows a bubble in its turn, for its time. Gives the way to take it away, or not to let it come at all. */
-export function showInTurn({ stay, calm, onCome, onGone }: Bubble): () => void {
-  let end = whenBubbleMayCome(() => {
+function show({ stay, onCome, onGone }: Bubble, wait: (act: () => void) => () => void) {
+  let end = wait(() => {
     const lower = raiseBubble();
     const timer = setTimeout(() => end(), stay);
     end = () => {
@@ -44,6 +44,25 @@ export function showInTurn({ stay, calm, onCome, onGone }: Bubble): () => void {
       onGone();
     };
     onCome();
-  }, calm);
+  });
   return () => end();
+}
+
+/** Shows a bubble in its turn, for its time. Gives the way to take it away, or not to let it come at all. */
+export const showInTurn = ({ calm, ...bubble }: Bubble & { calm?: number }) =>
+  show(bubble, (act) => whenBubbleMayCome(act, calm));
+
+/** The same for one that answers a press: no toast holds it up, and those that wait let it go before them. */
+export function showAfterPress({ delay, onGone, ...bubble }: Bubble & { delay: number }) {
+  const giveWay = answers.enter();
+  const gone = () => {
+    giveWay();
+    onGone();
+  };
+  const others = { isOn: shown.isAny, subscribe: shown.subscribe };
+  const end = show({ ...bubble, onGone: gone }, (act) => whenClear(act, delay, others));
+  return () => {
+    giveWay();
+    end();
+  };
 }

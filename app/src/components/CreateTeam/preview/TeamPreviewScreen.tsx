@@ -34,7 +34,7 @@ export function TeamPreviewScreen({ route }: StaticScreenProps<TeamPreviewParams
   const [match] = useState(() => getMatchDetailById(matchId, store.getState().match.list));
   const { team, rulesDisclaimer, failure, retry } = useShownTeam(params);
 
-  useMatchFollowed(useMatchStatus(matchId).matchStatus, true);
+  useMatchFollowed(matchId, useMatchStatus(matchId), true);
   useLayoutEffect(() => {
     const testid = ['header', TestIds.Contests.matchStatus];
     navigation.setOptions({

@@ -5,6 +5,7 @@ import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector } from '@/core/store/hooks';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { isSmallPhone } from '@/ui/theme/windowSize';
 import { ExpertFigure } from '../../Commons/ExpertFigure';
 import { orDash } from '../../Commons/orDash';
 import { useContestPlace } from '../../Contests/contestPlace';
@@ -88,7 +89,13 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.borderGrayDarker3,
   },
   expertFacts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 14 },
-  own: { minHeight: 65, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15 },
+  own: {
+    minHeight: 65,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: isSmallPhone ? 5 : 10,
+    paddingHorizontal: isSmallPhone ? 10 : 15,
+  },
   divided: {
     width: 70,
     height: 40,

@@ -5,6 +5,7 @@ import { Picture } from '@/ui/common/Picture';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { windowSize } from '@/ui/theme/windowSize';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { bestTeam } from '../joinedTeams';
 import { Fact } from './Fact';
@@ -13,6 +14,8 @@ import { TeamCount } from './TeamCount';
 import { TeamLines, teamLook } from './TeamLines';
 
 const ids = TestIds.JoinedContests;
+/** Beside a booster most phones have room for the owner's first letters, if that. */
+const isNarrow = windowSize.width < 410;
 
 function AppliedBooster({ contest }: { contest: ContestRecord }) {
   const booster = getMostExpensiveBooster(contest.perks, contest.userJoinedTeams);
@@ -59,6 +62,7 @@ export function LiveStanding({ contest }: { contest: ContestRecord }) {
                 label="TEAM - "
                 owner={uName}
                 name={userTeamName}
+                isShort={isNarrow}
                 look={teamLook}
               />
             }

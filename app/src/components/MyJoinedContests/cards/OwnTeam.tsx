@@ -1,22 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText, type CardTextProps } from '@/ui/text/CardText';
-import { windowSize } from '@/ui/theme/windowSize';
 import { ownerText } from '../../Leaderboard/row/ownerText';
-
-/** Beside a label narrow phones have room for the owner's first letter, if that. */
-const isNarrow = windowSize.width < 375;
 
 type OwnTeamProps = {
   id?: string;
   label?: string;
   owner?: string;
   name?: string;
+  /** There is no room for the owner: who it is, is only spoken. */
+  isShort?: boolean;
   look: Pick<CardTextProps, 'size' | 'weight' | 'color'>;
 };
 
 /** "TEAM - player5… (Team 1)": the user knows who he is, and wants to see which team it is. */
-export function OwnTeam({ id, label = '', owner, name, look }: OwnTeamProps) {
+export function OwnTeam({ id, label = '', owner, name, isShort, look }: OwnTeamProps) {
   const spoken = `${label}${ownerText(owner, name)}`;
   if (!owner || !name) {
     return (
@@ -25,7 +23,7 @@ export function OwnTeam({ id, label = '', owner, name, look }: OwnTeamProps) {
       </CardText>
     );
   }
-  if (label && isNarrow) {
+  if (isShort) {
     return (
       <View {...(id !== undefined && setTestIdPlatform(id, spoken))}>
         <CardText {...look} lines={1}>

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.borderGrayLighter7,
   },
-  team: { flex: 2, flexDirection: 'row' },
+  team: { flex: 3, flexDirection: 'row' },
   named: { flex: 1.8, flexDirection: 'row' },
   won: { alignItems: 'center', gap: 2, marginLeft: 8 },
   prize: { flexDirection: 'row', alignItems: 'center' },

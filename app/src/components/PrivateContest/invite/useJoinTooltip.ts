@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Config } from '@/core/constants/Config';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { useAppStore } from '@/core/store/hooks';
-import { showInTurn } from '@/ui/toast/bubbles';
+import { showAfterPress } from '@/ui/toast/bubbles';
 
 const FEATURE = 'privateContests';
 const COUNTER = 'joinContestButton';
@@ -24,8 +24,8 @@ export function useJoinTooltip() {
       end.current?.();
       const { count = 0, maxcount = 0 } = counter() ?? {};
       if (count >= maxcount) return;
-      end.current = showInTurn({
-        calm: DELAY,
+      end.current = showAfterPress({
+        delay: DELAY,
         stay: Config.TOOLTIP_TIMEOUT,
         onCome: () => setShown(true),
         onGone() {

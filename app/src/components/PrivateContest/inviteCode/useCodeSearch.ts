@@ -9,6 +9,7 @@ import type { MatchRecord } from '@/core/records/matches';
 import type { PrivateContestRecord } from '@/core/records/offers';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { useNewSession } from '@/ui/common/appCover';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 
 const { INVITE_WITH_CODE, PRIVATE_CONTEST } = TaxonomyEvents;
@@ -66,6 +67,9 @@ export function useCodeSearch(matchId: number | undefined, givenCode: string) {
       last.current += 1;
     };
   }, [givenCode]);
+  useNewSession(() => {
+    if (givenCode && !found) void search(givenCode);
+  });
 
   useSocketMessage(Ws.EVENTS.JOIN_COUNTS, (message) => {
     if (!found || message.matchId !== found.match.matchId) return;

@@ -49,9 +49,9 @@ export function FullScoreBoard({ route }: StaticScreenProps<FullScoreBoardParams
   const { matchId } = route.params;
   const navigation = useNavigation();
   const { isLoading, card, isMissing, failure, load, refreshing, refresh, catchUp } = useFullScore(matchId);
-  const { matchStatus } = useMatchStatus(matchId);
-  useMatchFollowed(matchStatus);
-  useMatchEnd(matchStatus, catchUp);
+  const match = useMatchStatus(matchId);
+  useMatchFollowed(matchId, match);
+  useMatchEnd(match.matchStatus, catchUp);
   useTimeOnScreen(matchId);
 
   useLayoutEffect(() => {

@@ -43,7 +43,7 @@ export function useFullScore(matchId: number) {
   const refresh = async () => {
     if (refreshing) return;
     setRefreshing(true);
-    const now = Date.now();
+    const now = performance.now();
     if (now - refreshedAt.current <= Config.SCORE_BOARD_REFRESH_TIMEOUT) {
       setTimeout(() => setRefreshing(false), SPIN);
       return;

@@ -24,9 +24,9 @@ export function CompletedPlayerStats({ route }: StaticScreenProps<CompletedPlaye
   const navigation = useNavigation();
   const { players, sortBy, isAscending, sort, isLoading, failure, load, catchUp } =
     useCompletedPlayers(matchId);
-  const { matchStatus } = useMatchStatus(matchId);
-  useMatchFollowed(matchStatus);
-  useMatchEnd(matchStatus, catchUp);
+  const match = useMatchStatus(matchId);
+  useMatchFollowed(matchId, match);
+  useMatchEnd(match.matchStatus, catchUp);
   const teamIds = sideIds(players);
   const isScrolled = useRef(false);
 

@@ -48,13 +48,14 @@ export function useScoreHeader({ matchId, matchStatus, screen, reloadScore }: Sc
     if (reloadScore || !isKnown) void dispatch(getUltimateTeam(matchId));
   }, [matchId]);
 
-  useSocketMessage(Ws.EVENTS.LIVE_MATCH_UPDATE, ({ matchPlayerStats }) => {
-    if (!navigation.isFocused()) return;
-    const team = ultimateTeam(matchPlayerStats);
-    if (team?.matchId === matchId && team.totalPoints) dispatch(updateUltimateTeam(team));
-  });
-
   const catchUp = useOnceSeen(() => void dispatch(getUltimateTeam(matchId, true)));
+  // Under another screen pushes are let go: one request makes up for them all.
+  useSocketMessage(Ws.EVENTS.LIVE_MATCH_UPDATE, ({ matchPlayerStats }) => {
+    const team = ultimateTeam(matchPlayerStats);
+    if (team?.matchId !== matchId || !team.totalPoints) return;
+    if (navigation.isFocused()) dispatch(updateUltimateTeam(team));
+    else catchUp();
+  });
   useSocketMessage(RECONNECTED, catchUp);
   useMatchEnd(status, catchUp);
 

@@ -12,14 +12,14 @@ import type {
 } from '../../records/matches';
 import type { Millis } from '../../records/units';
 import { emptyMatchMap } from '../../store/matchMaps';
-import { anything, list, mapOf, plain, type Reader, record, text } from '../readReply';
+import { anything, list, mapOf, plain, type Reader, record, text, texts } from '../readReply';
 import { leaderboardSummary, seriesLeaderboardInfo } from './leaderboards';
 import { teamsBoard } from './scores';
 
 type AddInfo = NonNullable<MatchRecord['addInfo']>;
 type GroupInfo = NonNullable<MatchListReply['groupInfo']>;
 
-const team = record<MatchTeam>({ dName: text }, {});
+const team = record<MatchTeam>({ dName: text }, texts('name', 'teamFlagURL', 'teamJerseyURL'));
 
 const cricketMiniScore = record<CricketMiniScore>(
   {},
@@ -33,18 +33,30 @@ export const miniScore: Reader<NonNullable<MatchRecord['miniScore']>> = (value) 
   return football && { football };
 };
 
+const assets = record<NonNullable<DYWProps['assets']>>(
+  {},
+  texts('cSImg', 'cSSubTxt', 'csBgImg', 'animUrl', 'mTileBGImg', 'mTileSrsImg'),
+);
+
 const addInfo = record<AddInfo>(
   {},
   {
     lbIds: list(plain<number>()),
-    dYWProps: record<DYWProps>({}, { assets: record({}, {}) }),
+    dYWProps: record<DYWProps>({}, { assets }),
     matchResult: record({}, {}),
+    ...texts('tileTagImgUrl', 'mTileBGImg', 'mTileSrsImg', 'cricBuzzVideoLink', 'cricInfoVideoLink'),
   },
 );
 
 export const match = record<MatchRecord>(
   { team1: team, team2: team },
-  { miniScore, seriesAssets: record({}, {}), addInfo, score: text, tossResultText: text },
+  {
+    miniScore,
+    addInfo,
+    seriesAssets: record<NonNullable<MatchRecord['seriesAssets']>>({}, { cupImg: text }),
+    ...texts('score', 'tossResultText', 'coverageInfo', 'seriesDname', 'seriesName', 'displayName'),
+    ...texts('expertDesc', 'expertImgUrl'),
+  },
   ['matchId'],
 );
 
@@ -54,7 +66,9 @@ const allThreeLists = record<MatchMap>({ 1: list(match), 2: list(match), 3: list
 export const matchMap: Reader<MatchMap> = (value) =>
   isRecord(value) && !Object.keys(value).length ? emptyMatchMap() : allThreeLists(value);
 
-const groups = list(record<MatchGroupInfo>({ matchIdList: list(plain<number>()) }, {}, ['groupId']));
+const groups = list(
+  record<MatchGroupInfo>({ matchIdList: list(plain<number>()) }, { groupName: text }, ['groupId']),
+);
 
 /** What every match list carries; a list adds its own parts to these. */
 export const matchListParts = {
@@ -79,7 +93,7 @@ export const withServiceTime =
   };
 
 const SPORTS: readonly unknown[] = [1, 2, 3];
-const anyTab = record<SportsTabInfo>({ displayName: text }, {}, ['sportsType']);
+const anyTab = record<SportsTabInfo>({ displayName: text }, { assetUrl: text }, ['sportsType']);
 
 /** Another sport would need rules and pictures that this client doesn't have. */
 export const sportsTab: Reader<SportsTabInfo> = (value) => {

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import {
+  addFinishedMatch,
   getListError,
   getListStarted,
   getMatchesSuccess,
@@ -28,6 +29,7 @@ import { stored } from '../stored';
 export type MatchOwner = 'matches' | 'mymatches';
 const OWNERS = ['matches', 'mymatches'] as const;
 const LIVE = 2;
+const COMPLETED = 3;
 
 type MatchState = {
   list: Record<MatchOwner, MatchMap>;
@@ -84,6 +86,15 @@ export const matchReducer = createReducer(initialMatchState, (builder) => {
       state.list = { ...list, mymatches: keepUnchanged(list.mymatches, payload) };
       state.groupInfoList = { ...groupInfoList, mymatches: groupInfo };
       state.error = null;
+    })
+    .addCase(addFinishedMatch, (state, { payload }) => {
+      const { matches } = stored(state).list;
+      const isThere = Object.values(matches).some((list) =>
+        list.some(({ matchId }) => matchId === payload.matchId),
+      );
+      if (isThere) return;
+      state.list.matches[COMPLETED].push(payload);
+      state.completedMatchStatus = withScore(stored(state).completedMatchStatus, payload);
     })
     .addCase(getListError, (state) => {
       state.hasFailed = true;

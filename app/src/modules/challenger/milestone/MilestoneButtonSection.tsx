@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { Milestone } from '@/core/challenges/Milestone';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
-import { Screen } from '@/core/constants/Screen';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
-import { leaveScreens } from '@/shell/services/navigation/leaving';
-import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { Buttons } from '@/ui/buttons/Buttons';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
+import { goHome } from '@/web/pages/goHome';
 import type { ChainFacts } from '../chain/chainFacts';
 import { ProgressBar } from './ProgressBar';
 
@@ -23,10 +21,8 @@ export function MilestoneButtonSection({ milestone, chain }: { milestone: Milest
       milestone_id: id,
       milestone_name: name,
     });
-    // The store flavour opens no links, and there may be no contest to lead to: all matches are in the lobby.
-    if (isPlaystoreBuild || !ctaDeepLink) {
-      return leaveScreens(() => NavigationService.navigate(Screen.MATCH_CENTER));
-    }
+    // The store flavour opens no links, and there may be no contest to lead to. A new lobby shows the matches to come.
+    if (isPlaystoreBuild || !ctaDeepLink) return goHome();
     DeepLinkManager.processDeeplink({ landingPageURL: ctaDeepLink, source: 'challenger', text: ctaText });
   };
   return (
