@@ -112,7 +112,7 @@ export class LiveLeaderboard {
 
   readonly pull = async () => {
     this.show({ isRefreshing: true });
-    const now = Date.now();
+    const now = performance.now();
     if (now - this.pulledAt > Config.LEADERBOARD_REFRESH_TIMOUT) {
       this.pulledAt = now;
       if (!this.request) this.ask(true);

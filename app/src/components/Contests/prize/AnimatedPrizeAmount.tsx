@@ -28,10 +28,10 @@ function useCountUp(target: number | undefined, onArrival: () => void) {
   const arrive = useEffectEvent(onArrival);
   useEffect(() => {
     if (target === undefined) return arrive();
-    const start = Date.now();
+    const start = performance.now();
     let frame = 0;
     const count = () => {
-      const reached = (100 + Math.floor((Date.now() - start) / STEP_TIME)) / 100;
+      const reached = (100 + Math.floor((performance.now() - start) / STEP_TIME)) / 100;
       setValue(Math.min(reached, target));
       if (reached < target) frame = requestAnimationFrame(count);
       else arrive();

@@ -24,7 +24,7 @@ export const userTeam = record<UserTeam>({ captainName: names, viceCaptainName: 
   'userTeamId',
 ]);
 
-const named = texts('name', 'dName', 'teamName');
+const named = texts('name', 'dName', 'teamName', 'imgURL');
 const player = record<SquadPlayer>(named, formOfPlayer, ['id']);
 /** Without a price or a role nobody can be picked. */
 const eligible = record<SquadPlayer>(named, formOfPlayer, ['id', 'role', 'credits']);

@@ -12,6 +12,7 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import { ScreenError } from '@/ui/common/ScreenError';
 import { useReply } from '@/ui/hooks/useReply';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { goHome } from '@/web/pages/goHome';
 import { clubToReach, isMember } from '../../vip/club';
 import { BonusCashInnerHeader } from '../BonusCashInnerHeader';
 import { useBonusCashInfo, useSports } from '../useBonusCashInfo';
@@ -70,11 +71,11 @@ export function BonusCashPage() {
   };
   const playToEarn = () => {
     Taxonomy.queue(LOYALTY.T_CLICK_ON_PLAY_CONTEST, { isVip, vipInfo: spending, ...sports() });
-    NavigationService.navigate(Screen.MATCH_CENTER);
+    goHome();
   };
   const playToSave = () => {
     Taxonomy.queue(LOYALTY.T_CLICK_ON_PLAY_NOW, { isVip, vipInfo: spending, bonusCashInfo, ...sports() });
-    NavigationService.navigate(Screen.MATCH_CENTER);
+    goHome();
   };
 
   if (failure !== undefined) return <ScreenError errorMessage={failure} onPress={retry} />;
