@@ -6,9 +6,9 @@ process.env.TZ = 'Asia/Kolkata';
 
 type Options = { flavour: string; platform?: PlatformName };
 
-const walk = (platform: PlatformName, flavour: string) => ({
+const walk = (platform: PlatformName, flavour: string, folders = `{,${flavour.toLowerCase()}/}`) => ({
   name: `${platform} ${flavour}`,
-  testMatch: `journeys/phone/{,${flavour.toLowerCase()}/}*.walk.ts`,
+  testMatch: `journeys/phone/${folders}*.walk.ts`,
   use: { flavour, platform, screenshot: 'off' as const },
   timeout: 240_000,
 });
@@ -36,5 +36,7 @@ export default defineConfig<Options>({
     walk('ios', 'PLAYSTORE'),
     walk('android', 'ORIGINAL'),
     walk('ios', 'ORIGINAL'),
+    walk('android', 'HALVORO', 'halvoro/'),
+    walk('ios', 'HALVORO', 'halvoro/'),
   ],
 });

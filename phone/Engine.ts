@@ -81,7 +81,8 @@ export class Engine {
     const load = this.callableModules.get('AppRegistry') as (() => Registry) | undefined;
     const registry = load?.() ?? this.world.RN$AppRegistry;
     if (!registry) this.record.errors.push('The bundle has registered no application');
-    else this.guard(() => registry.runApplication(name, this.copy(parameters)), 'start');
+    // Not a copy: a hub hands functions in.
+    else this.guard(() => registry.runApplication(name, parameters), 'start');
   }
 
   /** Nothing of the app runs any more, as when the system ends it. */

@@ -7,6 +7,7 @@ const asBuilt = new URLSearchParams({
   dev: 'false',
   minify: 'false',
   'transform.engine': 'hermes',
+  'transform.liveBindings': 'false',
   'transform.routerRoot': 'app',
   'transform.reactCompiler': 'true',
   unstable_transformProfile: 'hermes-stable',

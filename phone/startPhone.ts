@@ -1,3 +1,5 @@
+import type { HubApplication } from '@host/hub';
+import type { Browser } from '@playwright/test';
 import { expo } from '../app.json';
 import { type Device, devices, type PlatformName } from './devices';
 import { Engine } from './Engine';
@@ -15,6 +17,7 @@ import { createScrolling } from './user/scrolling';
 import { createSearch } from './user/search';
 import { createLayout } from './views/layout';
 import { ViewManager } from './views/ViewManager';
+import { createWebPages, isWebView } from './views/webPages';
 
 /** What stays on a phone when the app ends. */
 export type Memory = {
@@ -29,6 +32,10 @@ export type PhoneOptions = {
   /** The app's script. */
   bundle: string;
   serviceUrl: string;
+  /** Shows what the app's web views show. */
+  browser: Browser;
+  /** Which of its apps the hub opens; without it the client is an app of its own. */
+  hub?: HubApplication;
   /** Another screen than the usual one. */
   device?: Partial<Pick<Device, 'window' | 'insets'>>;
   /** Another phone's, for a start with what that one had kept. */
@@ -42,6 +49,8 @@ export async function startPhone({
   platform,
   bundle,
   serviceUrl,
+  browser,
+  hub,
   device: wanted,
   memory: kept,
 }: PhoneOptions) {
@@ -54,7 +63,7 @@ export async function startPhone({
 
   const { cookies } = memory;
   const network = networkModules({ platform, serviceUrl, record, engine, cookies });
-  const { host, modules: hostModules } = hostAppModules(platform, serviceUrl, engine, cookies);
+  const { host, hubInputs, modules: hostModules } = hostAppModules(platform, serviceUrl, engine, cookies);
   const animations = { ios: 'NativeAnimatedTurboModule', android: 'NativeAnimatedModule' }[platform];
   const modules = {
     ...reactNativeModules(device, record, engine),
@@ -76,12 +85,14 @@ export async function startPhone({
   );
   world.expo = createExpo(device, record, engine, memory);
 
+  const webPages = createWebPages({ browser, device, views, record, serviceUrl, cookies });
   const search = createSearch(device, views);
   const scrolling = createScrolling(views);
   const user = createUser({ device, engine, views, record, search, scrolling });
 
   engine.guard(() => engine.evaluate(bundle, 'index.bundle'), 'bundle');
-  engine.runApplication(expo.name, { rootTag: 1, initialProps: {}, fabric: true });
+  const initialProps = hub ? hubInputs(host, hub) : {};
+  engine.runApplication(expo.name, { rootTag: 1, initialProps, fabric: true });
 
   return {
     ...user,
@@ -92,12 +103,19 @@ export async function startPhone({
     device,
     serviceUrl,
     views,
+    /** The web page that a finger meets on the screen, to be read and pressed as in a browser. */
+    async page() {
+      const view = await user.waitFor(() => views.all(isWebView).find(search.isMet));
+      return webPages.pageOf(view.tag);
+    },
+    photographPage: webPages.photographPage,
     /** What can't be read or pressed on the screen as it is now. */
     findFaults: () => findFaults({ device, views, search, scrolling }),
     /** Ends the app, as the system does. */
-    stop() {
+    async stop() {
       engine.stop();
       network.stop();
+      await webPages.stop();
     },
   };
 }

@@ -1,5 +1,7 @@
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
 import { parseArgs } from 'node:util';
-import { giveUp } from './install.mjs';
+import { giveUp, root } from './install.mjs';
 
 const args = process.argv.slice(2);
 const options = { flavour: { type: 'string' } };
@@ -8,6 +10,12 @@ const given = tokens.find(({ name }) => name === 'flavour');
 
 /** What is built when nobody asks for another one. */
 export const usualFlavour = given?.value || process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE';
+
+const flavours = readdirSync(path.join(root, 'app', 'src', 'core', 'constants', 'flavours')).map(
+  (file) => path.parse(file).name,
+);
+if (!flavours.includes(usualFlavour))
+  giveUp(`There is no flavour "${usualFlavour}". Choose one of ${flavours.join(', ')}.`);
 
 /** The rest of the command line is the service's. */
 export function serviceArgs() {

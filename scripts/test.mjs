@@ -69,6 +69,7 @@ const flavours = {
   phone: {
     PLAYSTORE: ['android PLAYSTORE', 'ios PLAYSTORE'],
     ORIGINAL: ['android ORIGINAL', 'ios ORIGINAL'],
+    HALVORO: ['android HALVORO', 'ios HALVORO'],
   },
 };
 const projects = [];

@@ -1,52 +1,32 @@
 import type { Page } from '@playwright/test';
 import { type Client, expect, test } from '../client';
-import { giveTeam } from '../giveTeam';
-
-const MOBILE = '9000000002';
-const MATCH = 10_013;
+import { openCarrom } from '../openCarrom';
+import { chooseAmount, joinWithAddedCash, lackMoney, MOBILE, pay, type Visitor, ways } from './addCash';
 
 // A refused payment is a refused request.
 test.use({ allowedComplaint: /Failed to load resource/, scenario: 'poor-user' });
 
 const hosted = (page: Page) => page.locator('iframe[title=page]').last().contentFrame();
 
-/** A user with a team and without money, in front of the dialog that says so. */
-async function lackMoney(client: Client) {
-  const { page, service } = client;
-  const { world } = service;
-  const { user } = giveTeam(world, MOBILE, MATCH);
+async function visit(client: Client): Promise<Visitor> {
+  const { page } = client;
+  const named = (name: string | RegExp) =>
+    page
+      .getByTestId(name)
+      .or(page.getByText(name, { exact: true }))
+      .last();
   await client.open();
-  await client.logIn(MOBILE);
-  await page.getByTestId(`match-entry-${MATCH}`).click();
-  await page.locator('[data-testid^="ccj-"]').first().click();
-  await page.getByText('Proceed to Add Cash').click();
-  await hosted(page).getByText('₹100', { exact: true }).click();
-  await hosted(page).getByRole('button', { name: 'Continue' }).click();
   return {
-    cash: () => world.ledger.cash(user.id),
-    joined: () => world.joiningsOf(user, MATCH).length,
+    logIn: (mobile) => client.logIn(mobile),
+    press: (name) => named(name).click(),
+    waitFor: (name) => named(name).waitFor(),
+    page: async () => hosted(page),
   };
 }
 
-async function pay(page: Page, way: string, outcome: string) {
-  await hosted(page).getByText(way, { exact: true }).click();
-  await hosted(page).getByText(outcome, { exact: true }).click();
-  await hosted(page).getByRole('button', { name: 'Pay', exact: true }).click();
-}
-
-for (const way of ['Test wallet', 'Payment app', 'Card']) {
+for (const way of ways) {
   test(`money that comes by "${way}" leads back to the join that waited for it`, async ({ client }) => {
-    const { page } = client;
-    const { cash, joined } = await lackMoney(client);
-    await pay(page, way, 'Pays');
-    // The first deposit lets the user finish on the page.
-    await expect(hosted(page).getByText('Paid', { exact: true })).toBeVisible();
-    await hosted(page).getByRole('button', { name: 'Done' }).click();
-    await page.getByText('Join Now').click();
-    await expect(page.getByTestId('top-toast')).toHaveText('You have successfully joined the contest');
-    expect(joined()).toBe(1);
-    await expect(page.getByText(`₹${cash()}`, { exact: true }).last()).toBeVisible();
-    expect(cash()).toBeLessThan(100);
+    await joinWithAddedCash(await visit(client), client.service.world, way);
   });
 }
 
@@ -54,10 +34,10 @@ test('a payment that is refused, cut off or left half-way joins nothing and cost
   client,
 }) => {
   const { page } = client;
-  const { cash, joined } = await lackMoney(client);
-  await pay(page, 'Payment app', 'Declines');
+  const { cash, joined } = await lackMoney(await visit(client), client.service.world);
+  await pay(hosted(page), 'Payment app', 'Declines');
   await expect(hosted(page).getByText('Your bank has declined the payment')).toBeVisible();
-  await pay(page, 'Card', 'Never answers');
+  await pay(hosted(page), 'Card', 'Never answers');
   await hosted(page).getByRole('button', { name: 'Cancel the payment' }).click();
   await expect(hosted(page).getByText('You have cancelled the payment')).toBeVisible();
   await hosted(page).getByRole('button', { name: 'Back' }).click();
@@ -72,14 +52,12 @@ test('whoever adds cash for a board of carrom is back in front of it', async ({ 
   const { page } = client;
   await client.open();
   await client.logIn(MOBILE);
-  await page.getByTestId('main-tab-3').click();
-  await page.getByTestId('carrom-end-Finish the tutorial').click();
+  await openCarrom(page);
   const middle = page.getByTestId('play-now').nth(2);
   await middle.click();
   await page.getByTestId('button-Add Cash').click();
-  await hosted(page).getByText('₹100', { exact: true }).click();
-  await hosted(page).getByRole('button', { name: 'Continue' }).click();
-  await pay(page, 'Test wallet', 'Pays');
+  await chooseAmount(hosted(page));
+  await pay(hosted(page), 'Test wallet', 'Pays');
   await hosted(page).getByRole('button', { name: 'Done' }).click();
   await expect(middle).toBeInViewport();
 });
@@ -91,9 +69,8 @@ test('a pass that the user cannot pay is theirs after a deposit, once', async ({
   await page.getByTestId('header-right-promotions').click();
   await page.getByTestId('ticket-store-buy-ticket-1').click();
   await page.getByText('Proceed to Add Cash').click();
-  await hosted(page).getByText('₹100', { exact: true }).click();
-  await hosted(page).getByRole('button', { name: 'Continue' }).click();
-  await pay(page, 'Test wallet', 'Pays');
+  await chooseAmount(hosted(page));
+  await pay(hosted(page), 'Test wallet', 'Pays');
   await hosted(page).getByRole('button', { name: 'Done' }).click();
   await page.getByText('CONFIRM').dblclick();
   await page.getByText('Successfully Purchased!').waitFor();

@@ -29,6 +29,7 @@ test('from the start to a paid join, and to the scores of the match that then ru
     await phone.waitFor(`tab-${tab}-added-${players.length}`);
   }
   await phone.look('Eleven players');
+  expect(await phone.scroll(100), 'scrolls the players, and not the pager with the roles').toBe(true);
   await phone.press('next');
   const [captain, viceCaptain] = team.flatMap(({ players }) => players);
   await phone.press(`cs-${captain?.id}`);

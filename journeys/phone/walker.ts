@@ -1,8 +1,8 @@
-import { type Browser, expect } from '@playwright/test';
+import { expect } from '@playwright/test';
 import type { PlatformName } from '../../phone/devices';
 import { loadBundle } from '../../phone/loadBundle';
 import { photograph } from '../../phone/picture/photograph';
-import { type Phone, startPhone } from '../../phone/startPhone';
+import { type Phone, type PhoneOptions, startPhone } from '../../phone/startPhone';
 import { clientOf, test as world } from '../world';
 
 /** How long the screen has to be still before it is judged, and how long that may take: clocks go on for ever. */
@@ -11,6 +11,8 @@ const PATIENCE = 4000;
 
 type WalkOptions = {
   platform: PlatformName;
+  /** Which of its apps the hub opens. */
+  hub: PhoneOptions['hub'];
   /** A folder for pictures of all screens; as usual there is only one where a walk ends in trouble. */
   pictures: string | null;
 };
@@ -35,15 +37,14 @@ async function settledFaults(phone: Phone) {
 /** A walk fails when the app throws, when a press reaches nothing, and when a screen has faults. */
 export const test = world.extend<WalkOptions & { phone: Walker }>({
   platform: ['android', { option: true }],
+  hub: [undefined, { option: true }],
   pictures: [process.env.PICTURES ?? null, { option: true }],
-  phone: async ({ platform, flavour, service, pictures, playwright, launchOptions }, use, info) => {
+  phone: async ({ platform, flavour, service, hub, pictures, browser }, use, info) => {
     const bundle = await loadBundle(clientOf('phone', flavour), platform);
-    const phone = await startPhone({ platform, bundle, serviceUrl: service.url });
+    const phone = await startPhone({ platform, bundle, serviceUrl: service.url, browser, hub });
     const faults: string[] = [];
 
-    let browser = null as Browser | null;
     async function takePicture(title: string, folder?: string) {
-      browser ??= await playwright.chromium.launch(launchOptions);
       const name = `${platform}-${flavour}-${title.replace(/\W+/g, '-')}.png`;
       await photograph(browser, phone, folder ? `${folder}/${name}` : info.outputPath(name));
     }
@@ -63,13 +64,12 @@ export const test = world.extend<WalkOptions & { phone: Walker }>({
         await phone.type('reg_mobile_field', mobile);
         await phone.press('reg_btn');
         await phone.type('otp_field', '123456');
-        await phone.waitFor(/^match-entry-/);
+        await phone.waitFor(/^(match-entry-|play-now)/);
       },
     };
     await use(walker);
     if (info.status !== info.expectedStatus) await takePicture('the end');
-    await browser?.close();
-    phone.stop();
+    await phone.stop();
     expect(phone.errors(), 'what the app threw, or a phone refuses').toEqual([]);
     expect(faults, "what can't be read or pressed").toEqual([]);
   },

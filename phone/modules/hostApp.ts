@@ -1,4 +1,5 @@
 import type * as HostAuth from '@host/auth';
+import type * as HostHub from '@host/hub';
 import type * as HostModules from '@host/modules';
 import { buildSync } from 'esbuild';
 import type { PlatformName } from '../devices';
@@ -6,13 +7,14 @@ import type { Engine } from '../Engine';
 import { root } from '../root';
 import { type Cookies, cookieHeader } from './cookies';
 
-type SimulatedHost = typeof HostModules & typeof HostAuth;
+type SimulatedHost = typeof HostModules & typeof HostAuth & typeof HostHub;
 
 let packed: string | null = null;
 
 /** The simulated host as one script, so that each phone can have a host of its own, on a "page" of its own. */
 function packHost() {
-  const contents = `export * from '@host/modules'; export * from '@host/auth';`;
+  const parts = ['@host/modules', '@host/auth', '@host/hub'];
+  const contents = parts.map((part) => `export * from '${part}';`).join('\n');
   const { outputFiles } = buildSync({
     stdin: { contents, resolveDir: root, loader: 'ts' },
     absWorkingDir: root,
@@ -26,8 +28,14 @@ function packHost() {
   return outputFiles[0]?.text ?? '';
 }
 
+/** The host asks the service as its user, with the phone's cookies. */
+const fetchWith =
+  (cookies: Cookies): typeof fetch =>
+  (address, options) =>
+    fetch(address, { ...options, headers: { ...options?.headers, cookie: cookieHeader(cookies) } });
+
 /** A stream of the service's messages, which the simulated host reads with the browser's `EventSource`. */
-const eventSourceWith = (cookies: Cookies) =>
+const eventSourceWith = (ask: typeof fetch) =>
   class EventSource {
     onmessage?: (message: { data: string }) => void;
     private readonly ending = new AbortController();
@@ -36,8 +44,7 @@ const eventSourceWith = (cookies: Cookies) =>
       this.read(url).catch(() => {});
     }
     private async read(url: string) {
-      const headers = { cookie: cookieHeader(cookies) };
-      const { body } = await fetch(url, { headers, signal: this.ending.signal });
+      const { body } = await ask(url, { signal: this.ending.signal });
       const decoder = new TextDecoder();
       let text = '';
       for await (const part of body as unknown as AsyncIterable<Uint8Array>) {
@@ -70,15 +77,17 @@ export function hostAppModules(
     if (name === 'react-native') return { Platform: { OS: platform } };
     throw new Error(`The simulated host needs "${name}", which isn't here`);
   };
-  new Function('module', 'exports', 'require', 'window', 'EventSource', packed)(
+  const ask = fetchWith(cookies);
+  new Function('module', 'exports', 'require', 'window', 'fetch', 'EventSource', packed)(
     module,
     module.exports,
     require,
     page,
-    eventSourceWith(cookies),
+    ask,
+    eventSourceWith(ask),
   );
 
-  const { host, simulatedModules, simulatedLoginHost, simulatedFacebook } = module.exports;
+  const { host, simulatedModules, simulatedLoginHost, simulatedFacebook, hubInputs } = module.exports;
   // Where the game would draw its board, it ends at once as its tutorial does; a walk can have it end otherwise.
   host.answer('launchCarrom', { ok: [401] });
   const { subscribe, ...modules } = simulatedModules;
@@ -91,6 +100,7 @@ export function hostAppModules(
   for (const channel of channels) subscribe(channel, (text) => tellApp(channel, text));
   return {
     host,
+    hubInputs,
     modules: {
       ...modules,
       RNKestrinAuth: simulatedLoginHost,

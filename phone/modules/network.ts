@@ -28,6 +28,14 @@ function headersOf({ rawHeaders }: http.IncomingMessage) {
   return headers;
 }
 
+/** Every address is looked for on the stand-in service. */
+export function onService(address: string, serviceUrl: string) {
+  const url = new URL(address);
+  url.protocol = url.protocol.startsWith('ws') ? 'ws:' : 'http:';
+  url.host = new URL(serviceUrl).host;
+  return url;
+}
+
 type Parts = {
   platform: PlatformName;
   serviceUrl: string;
@@ -36,20 +44,13 @@ type Parts = {
   cookies: Cookies;
 };
 
-/** React Native's calls and sockets; every address is looked for on the stand-in service. */
+/** React Native's calls and sockets. */
 export function networkModules({ platform, serviceUrl, record, engine, cookies }: Parts) {
   const { tellApp } = engine;
   const calls = new Map<number, http.ClientRequest>();
   const sockets = new Map<number, WebSocket>();
   const blobs = new Map<string, Buffer>();
   let lastCall = 0;
-
-  function onService(address: string) {
-    const url = new URL(address);
-    url.protocol = url.protocol.startsWith('ws') ? 'ws:' : 'http:';
-    url.host = new URL(serviceUrl).host;
-    return url;
-  }
 
   /** A "blob" stays on the native side; the app is given its name. */
   function handOver(bytes: Buffer, kind: string) {
@@ -75,7 +76,7 @@ export function networkModules({ platform, serviceUrl, record, engine, cookies }
     };
     const cookie = cookieHeader(cookies);
     const request = http.request(
-      onService(url),
+      onService(url, serviceUrl),
       { method, headers: { ...headers, ...(cookie && { cookie }) } },
       (reply) => {
         keepCookies(cookies, reply.headers['set-cookie']);
@@ -145,7 +146,7 @@ export function networkModules({ platform, serviceUrl, record, engine, cookies }
       id: number,
     ) {
       record.requests.push(`SOCKET ${url}`);
-      const socket = new WebSocket(onService(url), protocols ?? [], {
+      const socket = new WebSocket(onService(url, serviceUrl), protocols ?? [], {
         headers: { ...options?.headers, cookie: cookieHeader(cookies) },
       });
       sockets.set(id, socket);

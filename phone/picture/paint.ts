@@ -3,10 +3,14 @@ import type { Device } from '../devices';
 import { piecesOf } from '../views/texts';
 import { isInput, isScroller, isText, isWindow, nowhere, type Props, type View } from '../views/View';
 import type { ViewManager } from '../views/ViewManager';
+import { isWebView } from '../views/webPages';
 import { addressOf, assets } from './assets';
 import { css, escaped } from './colours';
 import { drawing } from './drawing';
 import { border, gradient, long, type Styles, shadow, styled, turned } from './looks';
+
+/** The address of what a web view shows, before the view's tag. */
+export const webPage = 'web-page/';
 
 type Borders = { borderWidth?: number; borderLeftWidth?: number; borderTopWidth?: number };
 
@@ -124,10 +128,7 @@ export function paint(views: ViewManager, device: Device, serviceUrl: string) {
       return { styles: { overflow: 'hidden' }, inner: picture + inner };
     }
     if (/LinearGradient/.test(view.name)) return { styles: { background: gradient(look) }, inner };
-    if (/WebView/.test(view.name)) {
-      const { uri = '' } = (look.newSource ?? look.source ?? {}) as { uri?: string };
-      return { inner: `<span>A page: ${escaped(uri)}</span>` };
-    }
+    if (isWebView(view)) return { inner: `<img src="${webPage}${view.tag}">` };
     return { inner };
   }
 

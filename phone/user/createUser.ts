@@ -29,8 +29,8 @@ type Parts = {
 /** A user's finger. Views are named as for `search`. */
 export function createUser({ device, engine, views, record, search, scrolling }: Parts) {
   const screen = { ...nowhere, ...device.window };
-  const { find, mustFind, pathTo, clippedBy, viewAt, nameOf } = search;
-  const { scrollTo, offsetOf } = scrolling;
+  const { find, findAll, mustFind, pathTo, clippedBy, viewAt, isMet, nameOf } = search;
+  const { scrollTo, offsetOf, isSideways } = scrolling;
   const typed = new Map<number, number>();
   let lastPress: { point: Point; at: number } | null = null;
 
@@ -178,12 +178,11 @@ export function createUser({ device, engine, views, record, search, scrolling }:
   async function scroll(by: number, wanted?: Wanted) {
     const places = views.seenPlaces();
     const heightOf = (view: View) => places.get(view.tag)?.height ?? 0;
-    function isSeen(view: View) {
-      const middle = middleOf(places.get(view.tag) ?? nowhere);
-      if (!isScroller(view) || view.props.horizontal || !holds(screen, middle)) return false;
-      const met = viewAt(middle);
-      return !!met && pathTo(met).some(({ tag }) => tag === view.tag);
-    }
+    const isSeen = (view: View) =>
+      isScroller(view) &&
+      !isSideways(view) &&
+      holds(screen, middleOf(places.get(view.tag) ?? nowhere)) &&
+      isMet(view);
     const [tallest] = views
       .all(isSeen)
       .reverse()
@@ -229,7 +228,7 @@ export function createUser({ device, engine, views, record, search, scrolling }:
     },
     scroll,
     placeOf: (wanted: Wanted) => views.seenPlaces().get(mustFind(wanted).tag) ?? nowhere,
-    texts: () => views.all(isText).map(textOf),
+    texts: () => findAll(/./).filter(isText).map(textOf),
     errors: () => [...new Set(record.errors)],
   };
 }

@@ -1,7 +1,17 @@
 import type { Device } from '../devices';
 import { movement } from '../views/placement';
 import { measureText } from '../views/texts';
-import { type Frame, isInput, isScroller, isText, isWindow, nowhere, textOf, type View } from '../views/View';
+import {
+  type Frame,
+  isBehind,
+  isInput,
+  isScroller,
+  isText,
+  isWindow,
+  nowhere,
+  textOf,
+  type View,
+} from '../views/View';
 import type { ViewManager } from '../views/ViewManager';
 import type { Scrolling } from './scrolling';
 import type { Search } from './search';
@@ -15,7 +25,6 @@ const anywhere = Number.POSITIVE_INFINITY;
 const tolerance = 2;
 
 const isButton = ({ props }: View) => props.accessible === true;
-const isScreenStack = ({ name }: View) => name === 'RNSScreenStack';
 const overlap = (start: number, end: number, from: number, to: number) =>
   Math.max(0, Math.min(end, to) - Math.max(start, from));
 
@@ -98,8 +107,7 @@ export function findFaults({ device, views, search, scrolling }: Parts) {
     const { width, height } = places.get(view.tag) ?? nowhere;
     const isFoldedUp = look.overflow === 'hidden' && (width < 1 || height < 1);
     if (isText(view) || isFoldedUp) return;
-    // Of screens that lie over each other the last one is seen.
-    for (const child of isScreenStack(view) ? view.children.slice(-1) : view.children) walk(child, reach);
+    for (const child of view.children) if (!isBehind(child, view)) walk(child, reach);
   }
 
   for (const root of views.roots) walk(root, still);

@@ -25,6 +25,9 @@ export function createScrolling(views: ViewManager) {
     };
   }
 
+  /** An iPhone isn't told which way a view scrolls: where its content is wider, that is sideways. */
+  const isSideways = (scroller: View) => !!scroller.props.horizontal || farthestOf(scroller).x > 0;
+
   /** Moves the content, as far as it goes, and tells the app. Gives the event when there was anything to move. */
   async function move(scroller: View, x: number, y: number) {
     const [size, content, farthest] = [
@@ -78,7 +81,7 @@ export function createScrolling(views: ViewManager) {
       const { x, y } = offsetOf(scroller);
       const isAhead = ({ tag }: View) => {
         const frame = before.get(tag);
-        return frame && (scroller.props.horizontal ? frame.x + frame.width > x : frame.y + frame.height > y);
+        return frame && (isSideways(scroller) ? frame.x + frame.width > x : frame.y + frame.height > y);
       };
       const seen = contentOf(scroller).children.slice(held.minIndexForVisible).find(isAhead);
       const [from, to] = [seen && before.get(seen.tag), seen && after.get(seen.tag)];
@@ -88,5 +91,5 @@ export function createScrolling(views: ViewManager) {
     }
   });
 
-  return { scrollTo, offsetOf, farthestOf };
+  return { scrollTo, offsetOf, farthestOf, isSideways };
 }

@@ -1,6 +1,7 @@
 import type { Device } from '../devices';
 import {
   holds,
+  isBehind,
   isScroller,
   isText,
   isWindow,
@@ -27,7 +28,8 @@ export function createSearch({ platform, window }: Device, views: ViewManager) {
     [view.props.testID, isText(view) ? textOf(view) : null].some(
       (name) => name && (wanted instanceof RegExp ? wanted.test(name) : name === wanted),
     );
-  const findAll = (wanted: Wanted) => (isView(wanted) ? [wanted] : views.all(isNamed(wanted)));
+  const findAll = (wanted: Wanted) =>
+    isView(wanted) ? [wanted] : views.all(isNamed(wanted)).filter(isShown);
   function isOnScreen(view: View, places = views.seenPlaces()) {
     const place = places.get(view.tag);
     return place !== undefined && holds(screen, middleOf(place));
@@ -69,15 +71,27 @@ export function createSearch({ platform, window }: Device, views: ViewManager) {
     return [];
   }
 
+  /** A view and what it lies in, without what a dialog around it lies over: that does nothing to it. */
+  function pathInWindow(view: View) {
+    const path = pathTo(view);
+    return path.slice(path.findLastIndex(isWindow) + 1);
+  }
+
+  /** Neither lies behind another screen nor is made invisible. */
+  const isShown = (view: View) =>
+    pathInWindow(view).every((around, at, path) => {
+      const { opacity, display } = views.lookOf(around);
+      return opacity !== 0 && display !== 'none' && !isBehind(around, path[at - 1]);
+    });
+
   const isClipping = (view: View) => isScroller(view) || views.lookOf(view).overflow === 'hidden';
 
   /** The scrolling or clipping view that leaves a point of what lies in it unseen. */
   function clippedBy(view: View, point: Point) {
     const places = views.seenPlaces();
-    const path = pathTo(view);
-    // What covers the whole window isn't clipped by what it lies in.
-    const inner = path.slice(path.findLastIndex(isWindow) + 1);
-    return inner.find((around) => isClipping(around) && !holds(places.get(around.tag) ?? nowhere, point));
+    return pathInWindow(view).find(
+      (around) => isClipping(around) && !holds(places.get(around.tag) ?? nowhere, point),
+    );
   }
 
   /** The view that a finger would meet at a point, as the platform looks for it. */
@@ -107,6 +121,12 @@ export function createSearch({ platform, window }: Device, views: ViewManager) {
     return null;
   }
 
+  /** Whether a finger in the middle of a view meets it, or something in it. */
+  function isMet(view: View) {
+    const met = viewAt(middleOf(views.seenPlaces().get(view.tag) ?? nowhere));
+    return !!met && pathTo(met).some(({ tag }) => tag === view.tag);
+  }
+
   /** A view's name for people: its test id, or where it is. */
   function nameOf(view: View) {
     const named = pathTo(view).findLast(({ props }) => props.testID);
@@ -115,5 +135,5 @@ export function createSearch({ platform, window }: Device, views: ViewManager) {
     return `${what} in ${named?.props.testID ?? 'the screen'}`;
   }
 
-  return { findAll, find, findSeen, mustFind, pathTo, clippedBy, viewAt, nameOf };
+  return { findAll, find, findSeen, mustFind, pathTo, clippedBy, viewAt, isMet, nameOf };
 }

@@ -40,3 +40,7 @@ export const textOf = (view: View): string =>
 export const middleOf = ({ x, y, width, height }: Frame): Point => ({ x: x + width / 2, y: y + height / 2 });
 export const holds = ({ x, y, width, height }: Frame, point: Point) =>
   point.x >= x && point.x <= x + width && point.y >= y && point.y <= y + height;
+
+/** Of screens that lie over each other the last one is seen, and of tabs the one in front. */
+export const isBehind = ({ tag, props }: View, parent?: View) =>
+  props.activityState === 0 || (parent?.name === 'RNSScreenStack' && parent.children.at(-1)?.tag !== tag);

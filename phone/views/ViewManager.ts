@@ -72,9 +72,9 @@ export class ViewManager {
   }
 
   /** A view's place within its parent. */
-  frameOf(view: View) {
+  frameOf({ tag }: Pick<View, 'tag'>) {
     this.update();
-    return this.frames.get(view.tag) ?? nowhere;
+    return this.frames.get(tag) ?? nowhere;
   }
 
   /** A view's styles, with what the native driver does to them. */

@@ -150,10 +150,11 @@
       const { x, y, width, height } = row.getBoundingClientRect();
       return { at, place: { x: x + width / 2, y: y + height / 2 } };
     },
-    /** The tile's card gets one more layer while a finger is on it. */
+    /** The tile's card gets one more layer while a finger is on it; a page without a script answers at once. */
     awaitTilePressed(tile) {
       const layers = cardOf(tile)?.childElementCount ?? 0;
-      awaited = answer('touchstart', () => (cardOf(tile)?.childElementCount ?? 0) > layers);
+      const isPlain = !document.scripts.length;
+      awaited = answer('touchstart', () => isPlain || (cardOf(tile)?.childElementCount ?? 0) > layers);
     },
     /** A tab has answered when a row of another list stands where those of the former stood. */
     awaitList(kind = 'match-entry') {

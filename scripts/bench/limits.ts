@@ -5,7 +5,7 @@ export type Loaded = { name: string; startTime: number; responseEnd: number; dec
 
 /** What may load before the lobby answers, in kB: no more than when this was written, whatever the client learns. */
 const LIMITS = [
-  ['Scripts', '.js', 2140],
+  ['Scripts', '.js', 1950],
   ['Fonts', '.ttf', 645],
 ] as const;
 

@@ -30,4 +30,8 @@ test("through the wallet, a contest's page and a contest among friends", async (
   await phone.look('Invitation', 'pc-invite-whatsapp');
   const hosted = service.world.fixture(MATCH)?.templates.filter(({ host }) => host);
   expect(hosted?.map(({ fee }) => fee)).toEqual([100]);
+
+  await phone.press('wallet_icon');
+  await phone.press('Add Cash');
+  await phone.look('Add Cash', phone.page);
 });

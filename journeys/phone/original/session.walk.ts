@@ -1,0 +1,48 @@
+import { expect, test } from '../walker';
+
+const MATCH = 10_013;
+const MOBILE = '9000000002';
+
+test('who has to log in again goes on where they were, and the next user finds nothing of theirs', async ({
+  phone,
+  platform,
+  service: { world },
+}) => {
+  const hasSplash = () =>
+    phone.views.all(({ props }) => props.accessibilityRole === 'progressbar').length > 0;
+  const endSession = () => phone.memory.cookies.clear();
+  async function logInAgain() {
+    await phone.look('Session has ended', 'Please log in again');
+    await phone.press('OK');
+    await phone.waitFor(hasSplash);
+  }
+  await phone.logIn(MOBILE);
+
+  endSession();
+  await phone.press(`match-entry-${MATCH}`);
+  await logInAgain();
+  await phone.look('Contests that were refused at first', /^ccj-/);
+  await phone.press('createTeam');
+  await phone.press(/-add-btn$/);
+  await phone.waitFor('player-selected-1');
+
+  endSession();
+  phone.host.delay('parseCookies', 1500);
+  phone.host.deliver('RESUME_VPX_LOBBY', {});
+  await logInAgain();
+  if (platform === 'android') {
+    await phone.back();
+    expect(phone.record.calls.at(-1)?.name).toBe('leave the app');
+  }
+  await phone.waitFor(() => !hasSplash());
+  await phone.look('Player still picked', 'player-selected-1');
+
+  const user = world.users.find(MOBILE);
+  if (user) user.challenge = 'used up by another phone';
+  endSession();
+  phone.host.deliver('RESUME_VPX_LOBBY', {});
+  await logInAgain();
+  await phone.waitFor('reg_mobile_field');
+  expect(phone.find('player-selected-1')).toBeUndefined();
+  await phone.logIn('9000000003');
+});
