@@ -3,6 +3,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const constants = path.join(__dirname, 'app', 'src', 'core', 'constants');
 const flavour = process.env.BUILD_BUNDLE_TYPE || 'PLAYSTORE';
+// Metro's own imports: Expo's cost each exported name a getter, which is a tenth of the script.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 // These settings are written into the bundle, so other ones mean another transform cache.
 const inlined = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 

@@ -4,16 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { Leaderboard } from '@/core/constants/Leaderboard';
 import { Screen } from '@/core/constants/Screen';
 import type { LBRankEntry } from '@/core/records/leaderboards';
-import { useAppSelector } from '@/core/store/hooks';
+import type { Sport } from '@/core/records/matches';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { giveLeaderboardsBack, takeLeaderboardsOf } from '@/web/more/leaderboardRows';
 import { AssociatedLeaderboards } from './banner/AssociatedLeaderboards';
 import { LBBanner } from './banner/LBBanner';
 import { LBSelector } from './page/LBSelector';
 import { LBTabs } from './page/LBTabs';
+import { giveLeaderboardsBack, takeLeaderboardsOf } from './page/leaderboardsOfSport';
 import { leaderboardWays } from './page/leaderboardWays';
 import { useLeaderboardPage } from './page/useLeaderboardPage';
 import { LBPrizesTab } from './ranks/LBPrizesTab';
@@ -23,22 +24,24 @@ import { VipGate } from './ranks/VipGate';
 const { BONANZA } = TaxonomyEvents;
 const { BLUE } = Leaderboard.DEFAULT_SCHEME;
 
-type Props = StaticScreenProps<{ lbId: number; initPoint?: string }>;
+type Props = StaticScreenProps<{ lbId: number; initPoint?: string; sportsType?: number }>;
 
 /** A link may ask the page that is open for another leaderboard: it starts anew then. */
 export function LeaderboardPageScreen({ route }: Props) {
-  useEffect(() => giveLeaderboardsBack, []);
+  const dispatch = useAppDispatch();
+  useEffect(() => () => void dispatch(giveLeaderboardsBack()), []);
   return <LeaderboardPage key={route.params.lbId} {...route.params} />;
 }
 
 /** Prizes over several matches: one leaderboard of the sport at a time. */
-function LeaderboardPage({ lbId, initPoint }: Props['route']['params']) {
+function LeaderboardPage({ lbId, initPoint, sportsType: given }: Props['route']['params']) {
+  const dispatch = useAppDispatch();
   const leaderboards = useAppSelector(({ root }) => root.newLeaderboards);
   const { ranks, facts, selectedId, load, loadMore, show } = useLeaderboardPage(lbId, initPoint);
   const lbDetails = facts?.lbDetails;
-  const sportsType = lbDetails?.sportsType;
+  const sportsType = lbDetails?.sportsType ?? (given as Sport | undefined);
   useEffect(() => {
-    if (sportsType) void takeLeaderboardsOf(sportsType);
+    if (sportsType) void dispatch(takeLeaderboardsOf(sportsType));
   }, [sportsType]);
 
   const select = (lbId: number) => {

@@ -1,14 +1,14 @@
-import { showModalWithQueue } from '@/core/actions/modalQueueActions';
-import { ModalPriority, type ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import type { StoreAccess } from '@/core/store/storeAccess';
+import { type OpenDialog, openDialog } from '@/ui/dialogs/openDialog';
 import { WarningMessage } from '@/ui/dialogs/WarningMessage';
 
-let question: ModalQueueEntry | null = null;
+let question: OpenDialog | null = null;
 
 /** Every request is refused from now on, and one question is enough. Nothing works without a session: it has no way back. */
-export function askToLogInAgain({ dispatch, getState }: StoreAccess, logIn: () => void) {
-  if (question && getState().appModals.modals.includes(question)) return;
-  question = {
+export function askToLogInAgain(store: StoreAccess, logIn: () => void) {
+  if (question?.isUp()) return;
+  question = openDialog(store, {
     modalType: ModalTypes.UIModal,
     priority: ModalPriority.VERY_HIGH,
     viewProps: {
@@ -16,6 +16,5 @@ export function askToLogInAgain({ dispatch, getState }: StoreAccess, logIn: () =
       cancelButton: false,
       children: <WarningMessage text="Please log in again" />,
     },
-  };
-  dispatch(showModalWithQueue(question));
+  });
 }

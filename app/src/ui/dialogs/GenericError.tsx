@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { closeGenericError } from '@/core/actions/errorActions';
-import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
-import { ModalPriority, type ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { CtaButton } from '@/ui/buttons/CtaButton';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
+import { type OpenDialog, openDialog } from './openDialog';
 import type { UIModalProps } from './UIModal';
 import { WarningMessage } from './WarningMessage';
 
@@ -41,17 +41,16 @@ function errorDialog(message: string | null | undefined, acknowledge: () => void
 /** Shows what the `error` slice holds: as a toast when its type says so, else as a dialog. */
 export function GenericError() {
   const error = useAppSelector((state) => state.error);
-  const dispatch = useAppDispatch();
-  const { getState } = useAppStore();
-  const dialog = useRef<ModalQueueEntry | null>(null);
+  const store = useAppStore();
+  const dialog = useRef<OpenDialog | null>(null);
 
   useEffect(() => {
+    const { dispatch } = store;
     const shown = dialog.current;
     dialog.current = null;
     if (!error.showGenericError) {
       // Closed by others: a link, for one, that opens another screen.
-      if (shown && getState().appModals.modals.includes(shown))
-        dispatch(removeModalFromQueue(shown.modalType));
+      shown?.close();
       return;
     }
     if (error.type === LegacyEnums.ERROR_TYPE.TOAST) {
@@ -67,16 +66,14 @@ export function GenericError() {
     }
     const acknowledge = () => {
       dispatch(closeGenericError());
-      dispatch(removeModalFromQueue(ModalTypes.UIModal));
+      opened?.close();
     };
-    const asked: ModalQueueEntry = {
+    const opened = openDialog(store, {
       modalType: ModalTypes.UIModal,
       priority: ModalPriority.HIGH,
       viewProps: errorDialog(error.errorMsg, acknowledge),
-    };
-    dispatch(showModalWithQueue(asked));
-    // Beside another one it isn't shown.
-    dialog.current = getState().appModals.modals.includes(asked) ? asked : shown;
+    });
+    dialog.current = opened ?? shown;
   }, [error]);
 
   return null;

@@ -1,14 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { closeLocationError } from '@/core/actions/errorActions';
-import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import type { AppThunk } from '@/core/store/appStore';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
-import { ModalPriority, type ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { CtaButton } from '@/ui/buttons/CtaButton';
-import type { UIModalProps } from './UIModal';
+import { type OpenDialog, openDialog } from './openDialog';
 import { WarningMessage } from './WarningMessage';
 
 /** Closing clears the error code, which the host and the event still need. */
@@ -51,34 +50,30 @@ function LocationMessage({ text }: { text?: string | null }) {
 /** Asks an iPhone's user to let the client know where they are. */
 export function LocationError() {
   const error = useAppSelector((state) => state.error);
-  const dispatch = useAppDispatch();
-  const { getState } = useAppStore();
-  const dialog = useRef<ModalQueueEntry | null>(null);
+  const store = useAppStore();
+  const dialog = useRef<OpenDialog | null>(null);
 
   useEffect(() => {
-    const isUp = (entry: ModalQueueEntry | null) => !!entry && getState().appModals.modals.includes(entry);
     if (!error.showLocationError) {
-      if (isUp(dialog.current)) dispatch(removeModalFromQueue(ModalTypes.UIModal));
-      dialog.current = null;
+      dialog.current?.close();
       return;
     }
-    if (isUp(dialog.current)) return;
-    const viewProps: UIModalProps = {
-      modalData: { header: 'Provide Location Access' },
-      cancelButton: false,
-      closeIcon: true,
-      background: true,
-      children: <LocationMessage text={error.errorMsg} />,
-    };
-    dialog.current = {
+    if (dialog.current?.isUp()) return;
+    const forget = () => void store.dispatch(closeLocationError());
+    dialog.current = openDialog(store, {
       modalType: ModalTypes.UIModal,
       priority: ModalPriority.HIGH,
-      viewProps,
-      onClose: () => dispatch(closeLocationError()),
-    };
-    dispatch(showModalWithQueue(dialog.current));
-    // Beside another one it isn't shown. Left wanted, it would come with the text of the next error.
-    if (!isUp(dialog.current)) dispatch(closeLocationError());
+      viewProps: {
+        modalData: { header: 'Provide Location Access' },
+        cancelButton: false,
+        closeIcon: true,
+        background: true,
+        children: <LocationMessage text={error.errorMsg} />,
+      },
+      onClose: forget,
+    });
+    // While the wish stands, the next error would open the dialog, with a text that isn't its own.
+    if (!dialog.current) forget();
   }, [error]);
 
   return null;

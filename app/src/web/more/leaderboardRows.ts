@@ -1,10 +1,7 @@
-import { reloadMatches } from '@/core/actions/matchListThunks';
-import { setLeaderBoards } from '@/core/actions/rootActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Screen } from '@/core/constants/Screen';
 import type { MatchListReply, Sport } from '@/core/records/matches';
-import { appStore } from '@/core/store/appStore';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import type { MoreMenuItem } from './moreMenuItems';
@@ -12,25 +9,6 @@ import type { MoreMenuItem } from './moreMenuItems';
 const { BONANZA, BTE_LEADERBOARD } = TaxonomyEvents;
 const SPORTS: readonly Sport[] = [1, 2, 3];
 const initPoint = 'more_menu';
-
-/** Of the leaderboard that the user looks at. */
-let openSport: Sport | null = null;
-
-/** The leaderboards beside the one that opens are those of its sport, which the lobby may not show. */
-export async function takeLeaderboardsOf(sportsType: Sport) {
-  if (sportsType === (openSport ?? appStore.getState().match.sportsType)) return;
-  openSport = sportsType;
-  const reply = await ApiWrapper.Api.getMatches(sportsType);
-  if (isApiError(reply) || openSport !== sportsType) return;
-  appStore.dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sportsType));
-}
-
-/** Once it is closed: the lobby tells of its own sport's leaderboards again. */
-export function giveLeaderboardsBack() {
-  const isOfLobby = openSport === null || openSport === appStore.getState().match.sportsType;
-  openSport = null;
-  if (!isOfLobby) void appStore.dispatch(reloadMatches());
-}
 
 export const seriesRows = (leaderboards: MatchListReply['seriesLeaderBoards']): MoreMenuItem[] =>
   Object.entries(leaderboards ?? {}).flatMap(([sport, { seriesId, moreMenuTitle, moreMenuIcon }]) => {
@@ -59,7 +37,6 @@ export async function leaderboardGroup(): Promise<MoreMenuItem | null | undefine
       open() {
         Taxonomy.queue(BONANZA.T_CLICK_ON_LB_NAME_INSIDE_MORE_MENU, { lbId, sportsType });
         Taxonomy.queue(BONANZA.T_LEADERBOARD_PAGE_INITIATOR, { initPoint });
-        void takeLeaderboardsOf(sportsType);
         NavigationService.navigate(Screen.NEW_LEADERBOARD, { initPoint, lbId, sportsType });
       },
     })),

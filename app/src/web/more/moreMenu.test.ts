@@ -1,7 +1,4 @@
-import { playApi } from '@/core/api/testing/playApi';
 import type { VipClubInfo } from '@/core/records/money';
-import { appStore } from '@/core/store/appStore';
-import { giveLeaderboardsBack, leaderboardGroup } from './leaderboardRows';
 import { moreMenuItems } from './moreMenuItems';
 import { vipCardTexts } from './vipCardTexts';
 
@@ -33,20 +30,6 @@ test.each([
     ({ id, children }) => id + (children ? `(${children.map((child) => child.id).join(' ')})` : ''),
   );
   expect(rows.join(' ')).toBe(expected);
-});
-
-test("a look at another sport's leaderboard leaves the lobby its own", async () => {
-  const getMatches = async (sport: number) => ({ matches: [], lbDetails: [{ lbId: sport * 100 }] });
-  playApi({ getAllLBCards: async () => ({ 3: [{ lbId: 300, lbDName: 'Goals' }] }), getMatches });
-  const known = () => appStore.getState().root.newLeaderboards?.map(({ lbId }) => lbId);
-
-  const group = await leaderboardGroup();
-  group?.children?.[0]?.open();
-  await new Promise(process.nextTick);
-  expect(known()).toEqual([300]);
-  giveLeaderboardsBack();
-  await new Promise(process.nextTick);
-  expect(known()).toEqual([100]);
 });
 
 describe('the VIP card', () => {

@@ -4,8 +4,6 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { MatchHeaderTitle } from '@/components/Commons/matchHeader/MatchHeaderTitle';
 import { MatchTopBar } from '@/components/Commons/matchHeader/MatchTopBar';
-import { openStartedMatch } from '@/components/Commons/openStartedMatch';
-import { useMatchBegins } from '@/components/Commons/useMatchBegins';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { isDYWMatch } from '@/core/helpers/contest/doubleYourWinnings';
 import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
@@ -19,6 +17,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import type { MatchOfContests } from '../contestPlace';
 import { PrivateContestEntry } from '../privateContest/PrivateContestEntry';
 import { useOpensPrivateContest } from '../privateContest/useOpensPrivateContest';
+import { useEndOfJoining } from '../useEndOfJoining';
 import { useMissedJoins } from '../useMissedJoins';
 import { AllContests } from './AllContests';
 import { ContestListPlace } from './ContestListPlace';
@@ -76,7 +75,7 @@ export function ContestsScreen({ route, hasNewerCards }: ContestsScreenProps) {
   useBoosterOffer();
   useOpensPrivateContest(matchId, showPrivateContestScreen);
   useMissedJoins(matchId);
-  useMatchBegins(matchId, (hasSeen) => openStartedMatch(matchId, hasSeen));
+  useEndOfJoining(matchId);
 
   if (isLoading || error !== null) {
     return (

@@ -1,8 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { openStartedMatch } from '@/components/Commons/openStartedMatch';
-import { useMatchBegins } from '@/components/Commons/useMatchBegins';
 import { clearSelectedFilters } from '@/core/actions/contestFilterActions';
 import { getJoinedContests } from '@/core/actions/joinedContestActions';
 import { EE } from '@/core/constants/EE';
@@ -16,6 +14,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
 import { ContestsFooter } from '../flatList/ContestsFooter';
 import { useLeaveContests } from '../flatList/useContestsBack';
+import { useEndOfJoining } from '../useEndOfJoining';
 import { ContestAllHeader } from './ContestAllHeader';
 import { ContestFilterOverlay } from './ContestFilterOverlay';
 import { FilterSec } from './FilterSec';
@@ -52,7 +51,7 @@ export function ContestListViewV2Screen({ route }: StaticScreenProps<ContestList
   const filters = useAppSelector(({ contestFilter }) => contestFilter.selectedFilter);
   const isFull = useAppSelector((state) => selectContestRevampArm(state) === EE.CRE_AB.PATH_C);
   const [isFiltering, setFiltering] = useState(false);
-  useMatchBegins(matchId, (hasSeen) => openStartedMatch(matchId, hasSeen));
+  useEndOfJoining(matchId);
   // The choice belongs to this list; the lobby below begins anew.
   useEffect(() => () => void dispatch(clearSelectedFilters()), []);
 

@@ -2,8 +2,6 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { MatchTopBar } from '@/components/Commons/matchHeader/MatchTopBar';
-import { openStartedMatch } from '@/components/Commons/openStartedMatch';
-import { useMatchBegins } from '@/components/Commons/useMatchBegins';
 import { clearSelectedFilters } from '@/core/actions/contestFilterActions';
 import { SORT_DIR } from '@/core/constants/Contest';
 import { EE } from '@/core/constants/EE';
@@ -18,6 +16,7 @@ import { LeaderboardStrip } from '../flatList/LeaderboardStrip';
 import { MatchNotice } from '../flatList/MatchNotice';
 import { useContestsBack } from '../flatList/useContestsBack';
 import { useOpensPrivateContest } from '../privateContest/useOpensPrivateContest';
+import { useEndOfJoining } from '../useEndOfJoining';
 import { useMissedJoins } from '../useMissedJoins';
 import { ContestFilterOverlay } from './ContestFilterOverlay';
 import { ContestSectionView } from './ContestSectionView';
@@ -44,7 +43,7 @@ function SectionedLobby({ route }: ContestSectionProps) {
   const [isFiltering, setFiltering] = useState(false);
   useOpensPrivateContest(matchId, showPrivateContestScreen);
   useMissedJoins(matchId);
-  useMatchBegins(matchId, (hasSeen) => openStartedMatch(matchId, hasSeen));
+  useEndOfJoining(matchId);
 
   if (isLoading || isLost) {
     return <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.wait} />;

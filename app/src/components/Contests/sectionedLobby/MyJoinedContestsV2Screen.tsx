@@ -2,8 +2,6 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { MatchTopBar } from '@/components/Commons/matchHeader/MatchTopBar';
-import { openStartedMatch } from '@/components/Commons/openStartedMatch';
-import { useMatchBegins } from '@/components/Commons/useMatchBegins';
 import { useJoinedList } from '@/components/MyJoinedContests/useJoinedList';
 import { separateDywContestData } from '@/core/helpers/contest/doubleYourWinnings';
 import type { ContestRecord } from '@/core/records/contests';
@@ -16,6 +14,7 @@ import { useContestPlace } from '../contestPlace';
 import { ContestCardV2 } from '../newerCards/ContestCardV2';
 import { DYWSectionHeader } from '../olderCards/doubled/DYWSectionHeader';
 import { DYWShare } from '../olderCards/doubled/DYWShare';
+import { useEndOfJoining } from '../useEndOfJoining';
 import { NothingFound } from './NothingFound';
 import { SectionedPlace } from './SectionedPlace';
 import { useMatchOfScreen } from './useMatchOfScreen';
@@ -65,7 +64,7 @@ export function MyJoinedContestsV2Screen({ route }: StaticScreenProps<{ matchId:
   const { isReady, failure, retry, catchUp } = useJoinedList(matchId);
   // Others join too, and what is known may be from long ago.
   useEffect(catchUp, []);
-  useMatchBegins(matchId, (hasSeen) => openStartedMatch(matchId, hasSeen));
+  useEndOfJoining(matchId);
   return (
     <SectionedPlace matchId={matchId} match={match}>
       <View style={styles.screen}>

@@ -1,10 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import type { AppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { watchUser } from '@/core/store/watchUser';
+import { leaveScreens } from '@/shell/services/navigation/leaving';
 import { LumbrelConfirmModalButtonTypes } from '@/ui/dialogs/LumbrelConfirmModal';
+import { openDialog } from '@/ui/dialogs/openDialog';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { whenClear } from '@/ui/toast/whenClear';
 
 const texts = {
   edit: {
@@ -17,47 +20,46 @@ const texts = {
   },
 };
 
-export function askToDiscard(
-  { dispatch, getState }: AppStore,
-  isEdit: boolean,
-  discard: () => void,
-  keep = () => {},
-) {
+/** `keep` is given for what leads elsewhere, such as a link; who only goes back can press again. */
+export function askToDiscard(store: AppStore, isEdit: boolean, discard: () => void, keep?: () => void) {
   const { header, body } = texts[isEdit ? 'edit' : 'team'];
-  const close = () => void dispatch(removeModalFromQueue(ModalTypes.LumbrelConfirm));
   const stay = () => {
-    close();
-    keep();
+    question?.close();
+    keep?.();
   };
-  dispatch(
-    showModalWithQueue({
-      modalType: ModalTypes.LumbrelConfirm,
-      priority: ModalPriority.HIGH,
-      viewProps: {
-        name: 'create-team-back-confirmation',
-        header,
-        showBackground: false,
-        children: (
-          <CardText size={14} color={colors.textGrayDarker7} style={styles.body}>
-            {body}
-          </CardText>
-        ),
-        footerOptions: [
-          {
-            text: 'Discard',
-            onPress: () => {
-              close();
-              discard();
-            },
+  const question = openDialog(store, {
+    modalType: ModalTypes.LumbrelConfirm,
+    priority: ModalPriority.HIGH,
+    viewProps: {
+      name: 'create-team-back-confirmation',
+      header,
+      showBackground: false,
+      children: (
+        <CardText size={14} color={colors.textGrayDarker7} style={styles.body}>
+          {body}
+        </CardText>
+      ),
+      footerOptions: [
+        {
+          text: 'Discard',
+          onPress: () => {
+            question?.close();
+            discard();
           },
-          { text: 'Cancel', type: LumbrelConfirmModalButtonTypes.PRIMARY, onPress: stay },
-        ],
-      },
-      onClose: stay,
-    }),
-  );
-  // Behind a dialog that stays nobody can be asked.
-  if (!getState().appModals.modals.some(({ modalType }) => modalType === ModalTypes.LumbrelConfirm)) keep();
+        },
+        { text: 'Cancel', type: LumbrelConfirmModalButtonTypes.PRIMARY, onPress: stay },
+      ],
+    },
+    onClose: stay,
+  });
+  if (!question && keep) leaveLater(store, discard, keep);
+}
+
+/** Once the dialog that is up has gone. The team may have been saved or left by then, and nobody is asked. */
+function leaveLater({ getState, subscribe }: AppStore, leave: () => void, stay: () => void) {
+  const hasLeft = watchUser(getState);
+  const dialogs = { isOn: () => getState().appModals.modals.length > 0, subscribe };
+  whenClear(() => hasLeft() || leaveScreens(leave, stay), 0, dialogs);
 }
 
 const styles = StyleSheet.create({ body: { lineHeight: 20, textAlign: 'center' } });

@@ -74,11 +74,12 @@ function useVisitCount(tab: SportsTab | undefined, opened: number | undefined) {
 export function SportsTabsNew(props: SportsTabsNewProps) {
   const { sportsType, sportsData, handleTabChange, allHMSData, experimentData } = props;
   const opened = openedCount(allHMSData.featureData, experimentData);
-  const highlighted = highlightedTabs(sportsData, sportsType, opened);
   useVisitCount(
     sportsData.find(({ id }) => id === sportsType),
     opened,
   );
+  // After the hook: otherwise the compiler doesn't keep it, and each of the user's counters would draw all tabs anew.
+  const highlighted = highlightedTabs(sportsData, sportsType, opened);
   return (
     <View role="tablist" style={styles.row}>
       {sportsData.map((tab) => {

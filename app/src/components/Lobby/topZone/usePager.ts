@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { motion } from '@/ui/common/motion';
 import { usePageDrag } from '@/ui/hooks/usePageDrag';
@@ -38,8 +38,12 @@ export function usePager({ count, width, onSwipe, isStill }: Pager) {
     });
   };
 
-  // Another list has come: what stood here may lie past its end.
+  // Another list has come: what stood here may lie past its end. The first one is in its place already, and moving
+  // that would draw the lobby twice before anybody sees it.
+  const placed = useRef(count);
   useLayoutEffect(() => {
+    if (placed.current === count) return;
+    placed.current = count;
     position.stopAnimation();
     position.setValue(page);
   }, [count]);

@@ -32,7 +32,7 @@ export function LBSelector({ leaderboards, selectedId, onSelect }: LBSelectorPro
             aria-selected={isSelected}
             onLayout={({ nativeEvent }) => {
               places.current.set(lbId, nativeEvent.layout.x);
-              if (places.current.size === leaderboards.length) bring(selectedId);
+              if (isSelected) bring(lbId);
             }}
             onPress={() => {
               bring(lbId);

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useWaitingDialog } from '@/appModals/useWaitingDialog';
-import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { useAppStore } from '@/core/store/hooks';
-import { ModalPriority, type ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
+import { type OpenDialog, openDialog } from '@/ui/dialogs/openDialog';
 import { type AppUpdate, readAppUpdate } from './appUpdate';
 import { UpgradePrompt } from './UpgradePrompt';
 
@@ -14,27 +14,26 @@ type Offer = { update: AppUpdate; isDownloading: boolean };
 
 /** Asks the host for a newer version of the app and offers it. The store updates its own apps. */
 export function useAppUpgrade() {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
   const [offer, setOffer] = useState<Offer | null>(null);
   const [isAppUpgradeApiCompleted, setCompleted] = useState(false);
-  const dialog = useRef<ModalQueueEntry | null>(null);
+  const dialog = useRef<OpenDialog | null>(null);
 
   const close = () => {
     setOffer(null);
-    const isUp = getState().appModals.modals.some((entry) => entry === dialog.current);
-    if (isUp) dispatch(removeModalFromQueue(ModalTypes.UIModal));
+    dialog.current?.close();
   };
 
   const download = (update: AppUpdate) => {
     Taxonomy.queue(TaxonomyEvents.GENERIC.CLICK_ON_UPGRADE_NOW);
     close();
-    const hasLeft = watchUser(getState);
+    const hasLeft = watchUser(store.getState);
     NativeCommunication.startDownload?.(() => hasLeft() || setOffer({ update, isDownloading: true }));
   };
 
   useWaitingDialog(offer, () => {
     if (!offer) return;
-    dialog.current = {
+    dialog.current = openDialog(store, {
       modalType: ModalTypes.UIModal,
       priority: ModalPriority.HIGH,
       viewProps: {
@@ -42,8 +41,7 @@ export function useAppUpgrade() {
         footer: false,
         children: <UpgradePrompt {...offer} onUpgrade={() => download(offer.update)} onClose={close} />,
       },
-    };
-    dispatch(showModalWithQueue(dialog.current));
+    });
   });
 
   useEffect(() => {
