@@ -5,7 +5,8 @@ import type { BundleOffer, PrivateContestRecord } from '@/core/records/offers';
 import type { MatchSquad, UserTeam } from '@/core/records/teams';
 import { Refusal } from './http/operation';
 import { client } from './testing/client';
-import { bandsOf, type Contest, inviteCodeOf } from './world/contests';
+import { catalogue, type Template } from './world/contestCatalogue';
+import { bandsOf, type Contest, contestOf, inviteCodeOf } from './world/contests';
 import { CROWD_TEAMS, fansLineup } from './world/crowd';
 import { dice } from './world/dice';
 import { HOUR } from './world/fixtures';
@@ -120,6 +121,13 @@ describe('a join', () => {
     expect(codeOf(() => join(contest(1), teamId, { useBonus: 40 }))).toBe(201);
     expect(codeOf(() => join(contest(1), teamId, { useBonus: 12, perkIds: [1] }))).toBe(203);
     expect(codeOf(() => join(contest(10), teamId, { entryFee: 5 }))).toBe(201);
+    // A contest that opens later, half a number, and the contest of another match's kind.
+    const duel = contest(3);
+    const ofParent = contestOf(fixture, catalogue.find(({ no }) => no === 42) as Template, 0).id;
+    const forged = [duel.contestId + 1, duel.contestId + 0.5, ofParent];
+    expect(forged.map((contestId) => codeOf(() => join({ ...duel, contestId }, teamId)))).toEqual([
+      404, 404, 404,
+    ]);
     const late = contest(1);
     world.moveClock(fixture.startsAt - world.now());
     expect(codeOf(() => join(late, teamId))).toBe(304);
@@ -252,6 +260,7 @@ it.each([
   ],
   ['a band without a prize', 50, [[1, 1, undefined]]],
   ['a prize where nobody pays', 0, [[1, 1, 100_000]]],
+  ['a fee of less than a paisa', 0.0049, [[1, 1, 0]]],
 ])('hosts no contest with %s', (_what, entryFee, bands) => {
   const { ask, matchId } = setUp();
   const form = { name: 'Sunday', contestSize: 10, isMultiTeamAllowed: 0, revSharePerc: null, matchId };
@@ -308,6 +317,8 @@ it('joins a bundle for less, once, and says what is in the way', () => {
     return ask<BundleOffer>('bundleContestJoinValidate', selection).msg?.code;
   };
   expect([10, 100, 500].map(codeWith)).toEqual([702, 703, undefined]);
+  const later = selection.bundledContests.map((id) => id + 1);
+  expect(codeOf(() => ask('bundleContestJoinConfirm', { ...selection, bundledContests: later }))).toBe(404);
   for (const _ of [1, 2]) ask('bundleContestJoinConfirm', selection);
   expect(purse().cash).toBeCloseTo(500 - (25 + 50 + 75) * 0.9);
   expect(codeOf(() => ask('getUserBundleConfig', matchId, 1))).toBe(701);
@@ -337,6 +348,6 @@ it('offers a bundle without the contest that has filled up, and takes no money f
   expect(bundledContests.filter(({ available }) => !available).map(({ contestId }) => contestId)).toEqual([
     duel,
   ]);
-  expect(ask<BundleOffer>('bundleContestJoinConfirm', { ...selection, teamId }).msg?.code).toBe(703);
+  expect(ask<BundleOffer>('bundleContestJoinConfirm', { ...selection, teamId }).msg).toEqual({});
   expect(world.joiningsOf(user, matchId)).toEqual([]);
 });

@@ -5,13 +5,14 @@ import type { ChallengeChain } from '@/core/records/challenges';
 import type { ContestListResponse, ContestSection } from '@/core/records/contests';
 import type { LBCard, LBRankEntry, LBScoreBreakup } from '@/core/records/leaderboards';
 import type { CricketMiniScore, Sport } from '@/core/records/matches';
-import type { ContestLeaderboardPage, FullScorecard } from '@/core/records/scores';
+import type { ContestLeaderboardPage, FullScorecard, LeaderboardEntry } from '@/core/records/scores';
 import type { TeamDetail, UserTeam } from '@/core/records/teams';
 import type { Call } from './http/operation';
 import { operations } from './operations/all';
 import { clientWith } from './testing/client';
+import type { Tournament } from './world/carromTournaments';
 import { catalogue, type Template } from './world/contestCatalogue';
-import { contestOf, openContest } from './world/contests';
+import { contestOf, detailsOf, openContest } from './world/contests';
 import { type Fixture, HOUR, MINUTE } from './world/fixtures';
 import type { User } from './world/users';
 import { type Push, World } from './world/World';
@@ -114,6 +115,61 @@ describe('the leaderboard of a contest', () => {
   });
 });
 
+/** What is pushed to a user from now on. */
+function pushesTo(world: World, { id }: User) {
+  const pushes: Push[] = [];
+  world.online.add(id);
+  world.listen((push, { userId }) => userId === id && pushes.push(push));
+  return (type: string) => pushes.filter((push) => push.type === type);
+}
+
+it("tells users what their own team wins, also below the leaderboard's first page", () => {
+  const world = new World(1);
+  const pushed = pushesTo(world, first(world));
+  world.moveClock(2 * MINUTE);
+  const ranks = pushed('leaderboard') as (Push & LeaderboardEntry & ContestLeaderboardPage)[];
+  expect(ranks.some(({ rank }) => rank > 100)).toBe(true);
+  for (const { teamId, rank, leaderboard } of ranks) {
+    const own = leaderboard.filter((row) => row.teamId === teamId);
+    expect(own).toMatchObject([{ rank, prizeAmount: expect.any(Number) }]);
+  }
+});
+
+it('tells whoever waits for a carrom tournament their own place, however many come after them', () => {
+  const world = new World(1);
+  const user = world.users.find('9000000005') as User;
+  const waiting = () =>
+    world.carrom.tournaments.find((each) => world.carrom.record(user, each).waitlistCnt === 2);
+  while (!waiting()) world.moveClock(MINUTE);
+  const { id } = waiting() as Tournament;
+  world.carrom.enter(user, waiting() as Tournament);
+  const pushed = pushesTo(world, user);
+  for (let minute = 0; minute < 60; minute++) world.moveClock(MINUTE);
+  const told = pushed('trn_join_count_update').flatMap(({ tournaments }) =>
+    (tournaments as { id: number; waitlisted: number }[]).filter((count) => count.id === id),
+  );
+  expect(told.length).toBeGreaterThan(1);
+  expect(new Set(told.map(({ waitlisted }) => waitlisted))).toEqual(new Set([3]));
+});
+
+it('sets targets that are neither easy nor out of reach, in every sport', () => {
+  const world = new World(1);
+  const template = catalogue.find(({ no }) => no === 11) as Template;
+  for (const sport of [1, 2, 3] as const) {
+    const over = inPhase(world, sport, 'over');
+    const hits = over.flatMap((fixture) => {
+      const { mileStoneDetails } = detailsOf(contestOf(fixture, template, 0), world.now());
+      const target = mileStoneDetails?.find(({ selected }) => selected)?.score ?? 0;
+      return world
+        .crowd(fixture)
+        .scores(world.now())
+        .map((score) => Number(score >= target));
+    });
+    const share = hits.reduce((sum, hit) => sum + hit, 0) / hits.length;
+    expect({ sport, isFair: share > 0.03 && share < 0.5 }).toEqual({ sport, isFair: true });
+  }
+});
+
 it('groups, filters and sorts the contests of a match', () => {
   const world = new World(1);
   // The offer pauses for ten minutes in three hours.
@@ -192,6 +248,31 @@ it('ranks thousands over several matches by points that it can account for', () 
     ask('getSeriesLeaderboardFAQ', seriesId);
     ask('getSeriesMatchwiseData', user.id, seriesId);
   }
+});
+
+it('pays the prizes of a leaderboard once, however the clock is moved', () => {
+  const paidAfter = (...hours: number[]) => {
+    const world = new World(1);
+    const paid = () => world.ledger.postings.filter(({ note }) => note.startsWith('Leaderboard'));
+    const before = paid().length;
+    for (const by of hours) world.moveClock(by * HOUR);
+    return paid().slice(before);
+  };
+  const usual = paidAfter(26);
+  expect(usual.length).toBeGreaterThan(0);
+  expect(paidAfter(26, -20, 20)).toHaveLength(usual.length);
+  expect(paidAfter(80).length).toBeGreaterThan(0);
+});
+
+it('tells of a broken streak after a day without contests, and not before', () => {
+  const world = new World(1);
+  const streak = () => {
+    const chains = client(world, first(world))<ChallengeChain[]>('getActiveChallenges');
+    return chains.flatMap(({ milestones = [] }) => milestones).find((each) => each.streak)?.streak;
+  };
+  expect(streak()).toEqual({ totalDays: 5, completedDays: 2, status: 0 });
+  world.moveClock(24 * HOUR);
+  expect(streak()).toEqual({ totalDays: 5, completedDays: 0, status: 1 });
 });
 
 it('gives a newcomer a first challenge, and its reward once', () => {

@@ -110,6 +110,15 @@ describe('the service, from login to a push', () => {
     const guess = { userId: 5001, token: data.challenge };
     expect((await ask('/api/fl/auth/v2/autoLogin', guess)).errorCode).toBe(1104);
     expect((await ask('//api/unheard/of')).errorMessage).toContain('/api/unheard/of');
+
+    const everything = { featureName: 'constructor', UpdatePayload: { prototype: { count: 7 } } };
+    await ask('/api/hms/v1/updateConfig', everything);
+    expect({}).not.toHaveProperty('count');
+    let nested: unknown = [];
+    for (let depth = 0; depth < 1000; depth++) nested = [nested];
+    const flags = { attributes: { carromButton: nested } };
+    expect((await ask('/api/hms/v1/setAttributes', flags)).errorMessage).toContain('must be a record');
+    expect(await ask('/dev/clock', { by: 1e300 })).toHaveProperty('reason');
   });
 
   it('takes a code only for the number that it was sent to, and once', async () => {
@@ -118,8 +127,15 @@ describe('the service, from login to a push', () => {
     expect(await enterCode('9000000004')).toMatchObject({ ErrorCode: 1301 });
     expect(await enterCode('9000000003')).toMatchObject({ success: true });
     expect(await enterCode('9000000003')).toMatchObject({ ErrorCode: 1301 });
-    const again = { otpOnCall: true, otpType: 6, mobile: '9000000004', transactionId: 'otp-9000000003' };
-    expect(await ask('/api/fl/account/v1/sendOtp', again)).toEqual({ transactionId: 'otp-9000000004' });
+
+    // Whoever comes by name gets the code once more without learning the number.
+    const named = await ask<{ data: { transactionId: string } }>('/api/fl/auth/v2/getLogin', {
+      loginid: 'KabirRaids',
+    });
+    await enterCode('9000000004');
+    const { transactionId } = named.data;
+    const again = await ask('/api/fl/account/v1/sendOtp', { otpOnCall: true, otpType: 6, transactionId });
+    expect(JSON.stringify([named, again])).not.toContain('9000000004');
     expect(await enterCode('9000000004')).toMatchObject({ success: true });
   });
 
@@ -427,6 +443,9 @@ it('makes the same world of the same seed, with teams that keep to the rules', (
   expect(squads[0]).toEqual(squads[1]);
   expect(squads[0]).not.toEqual(squads[2]);
   const world = new World(3);
+  for (const { players } of world.allFixtures) {
+    expect(new Set(players.map(({ short }) => short)).size).toBe(players.length);
+  }
   for (const fixture of world.allFixtures.slice(0, 30)) {
     const lineup = world.crowd(fixture).lineup(5);
     expect(lineup.playerIds).toHaveLength(fixture.sport === 2 ? 7 : 11);

@@ -35,10 +35,19 @@ const TICK = 1000;
 /** An event may carry thousands of contests. */
 const LONGEST_BODY = 30_000_000;
 
-/** What isn't JSON stays text, which no operation takes. */
+/** Far beyond what any client sends, and within what an answer can hold. */
+const DEEPEST = 200;
+
+const isTooDeep = (value: unknown, levels = DEEPEST): boolean =>
+  typeof value === 'object' &&
+  value !== null &&
+  (!levels || Object.values(value).some((inner) => isTooDeep(inner, levels - 1)));
+
+/** What isn't JSON, or is nested without end, stays text, which no operation takes. */
 function parseJson(text: unknown) {
   try {
-    return text === '' ? {} : JSON.parse(String(text));
+    const value = text === '' ? {} : JSON.parse(String(text));
+    return isTooDeep(value) ? text : value;
   } catch {
     return text;
   }

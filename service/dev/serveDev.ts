@@ -14,6 +14,9 @@ type Parts = {
   line: Line;
 };
 
+/** The last moment that a date can hold, less some years for the matches to come. */
+const END_OF_TIME = 8.6e15;
+
 /** What tests and developers do to the world from outside. */
 export function serveDev(app: FastifyInstance, { world, notify, requests, line }: Parts) {
   const clock = () => ({ now: world.now(), time: new Date(world.now()).toISOString() });
@@ -21,7 +24,9 @@ export function serveDev(app: FastifyInstance, { world, notify, requests, line }
   app.get('/dev/clock', async () => clock());
   app.post<{ Body: { by?: unknown } }>('/dev/clock', async (request, reply) => {
     const by = request.body?.by;
-    if (typeof by !== 'number') return reply.code(400).send({ reason: '"by" must be milliseconds' });
+    if (typeof by !== 'number' || !(Math.abs(world.now() + by) < END_OF_TIME)) {
+      return reply.code(400).send({ reason: '"by" must be milliseconds, to a date that there is' });
+    }
     world.moveClock(by);
     return clock();
   });

@@ -1,6 +1,6 @@
 import type { ContestRecord } from '@/core/records/contests';
 import { Refusal } from '../http/operation';
-import type { Contest } from '../world/contests';
+import { type Contest, templatesOf } from '../world/contests';
 import type { Fixture } from '../world/fixtures';
 import { type Fault, TOO_LITTLE_CASH, termsOf, type Wish } from '../world/joinTerms';
 import type { Terms } from '../world/terms';
@@ -23,10 +23,19 @@ export type Place = { contest: Contest; record: ContestRecord; askedFor: Contest
 
 const refused = ({ code, text }: Fault) => new Refusal(code, text);
 
+/** A number can name a contest that this match doesn't have, or one that opens later: there one would win alone. */
+export function mustBeThere(world: World, { fixture, template, opening }: Contest) {
+  const isOfMatch = template.isPrivate || templatesOf(fixture, false).includes(template);
+  if (!isOfMatch || opening > world.openContest(fixture, template).opening) {
+    throw new Refusal(404, 'This contest is not available');
+  }
+}
+
 /** Finds the place that a user asks for, in a twin of a full contest if need be, or says why there is none. */
 export function placeIn(world: World, user: User, askedFor: Contest, takesTwin: boolean): Place {
   const { fixture, template } = askedFor;
   mustBeInTime(world, fixture);
+  mustBeThere(world, askedFor);
   const { vipExclusive, entryFee } = contestFor(world, user, askedFor);
   if (entryFee > 0 && !user.hasAddress)
     throw new Refusal(ADDRESS_MISSING, 'Please give us your address first');

@@ -8,7 +8,7 @@ import type { Contest } from '../world/contests';
 import type { Fixture } from '../world/fixtures';
 import type { User } from '../world/users';
 import type { World } from '../world/World';
-import { ADDRESS_MISSING, teamsOfMatch } from './admission';
+import { ADDRESS_MISSING, mustBeThere, teamsOfMatch } from './admission';
 import { contestFor, contestListFor } from './contests';
 import { contestOfMatch, fixtureOf } from './lookups';
 import { mustBeInTime, ownTeam, userTeam } from './teams';
@@ -20,7 +20,7 @@ const ALL_FULL = 705;
 const TEAM_CREATED = 2;
 const MEGA = 1;
 
-type Message = NonNullable<BundleOffer['msg']>['code'];
+type Obstacle = NonNullable<NonNullable<BundleOffer['msg']>['code']>;
 type Asked = Pick<BundleSelection, 'matchId' | 'discPerc'> & { bundledContests: readonly number[] };
 
 const hasRoom = (world: World, contest: Contest) => world.teamsIn(contest) < contest.template.size;
@@ -40,11 +40,12 @@ function chosenContests(world: World, { matchId, bundledContests, discPerc }: As
   if (!isOurs || discPerc > discountFor(chosen.length)) {
     throw new Refusal(NO_OFFER, 'This offer is not there any more');
   }
+  for (const contest of chosen) mustBeThere(world, contest);
   return chosen;
 }
 
 /** What stands between the user and the chosen contests. */
-function obstacle(world: World, user: User, chosen: Contest[]): Message | null {
+function obstacle(world: World, user: User, chosen: Contest[]): Obstacle | null {
   const free = chosen.filter((contest) => hasRoom(world, contest));
   if (!user.hasAddress) return ADDRESS_MISSING;
   if (!free.length) return ALL_FULL;
@@ -112,12 +113,12 @@ export const bundleAnswers = {
 
       // Nobody pays for fewer contests than they have confirmed.
       const isWhole = open.every((contest) => hasRoom(world, contest));
-      const code = obstacle(world, user, open) ?? (isWhole ? null : BALANCE_FOR_SOME);
-      if (code) {
+      const code = obstacle(world, user, open);
+      if (code || !isWhole) {
         const offer = {
           ...offerOf(world, user, fixture, chosen),
           balance: world.ledger.cash(user.id),
-          msg: { code },
+          msg: code ? { code } : {},
         };
         if (code !== ADDRESS_MISSING) return offer;
         throw new Refusal(code, 'Please give us your address first', { body: offer });

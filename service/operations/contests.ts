@@ -172,6 +172,7 @@ export const contestAnswers = {
         .sort((a, b) => a.startsAt - b.startsAt)[0];
       const mega = catalogue[0];
       if (!next || !mega || now < fixture.startsAt || ownContests(world, user, fixture).length) return {};
+      world.watch(next.id);
       return {
         match: matchRecord(world, next, user),
         contest: contestFor(world, user, world.openContest(next, mega)),

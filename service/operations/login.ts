@@ -21,6 +21,10 @@ function mustMatchOtp({ users }: World, mobile: string, otp: string, status?: nu
   if (!users.takeCode(mobile, otp)) throw new Refusal(1301, 'Incorrect OTP. Please try again', { status });
 }
 
+function mustBeNumber(mobile: string) {
+  if (!/^\d{10}$/.test(mobile)) throw new Refusal(1201, 'Please enter a valid mobile number');
+}
+
 /** On a first start the client sends no code yet: the install itself knows who has invited the user. */
 function codeOfInstall(attribution: unknown) {
   const { utmParams } = (attribution ?? {}) as { utmParams?: { reqQueryParams?: { refCode?: unknown } } };
@@ -51,7 +55,7 @@ export const loginAnswers = {
   '/api/fl/auth/v3/getOtp': openOperation(
     { ...device, email: optional(text), mobile: text, state: optional(text), refCode: optional(text) },
     ({ world, body: { mobile, email, refCode, nae } }) => {
-      if (!/^\d{10}$/.test(mobile)) throw new Refusal(1201, 'Please enter a valid mobile number');
+      mustBeNumber(mobile);
       const user = world.users.find(mobile);
       if (!user && email && world.users.find(email)) throw new Refusal(1202, 'Email is already registered');
       const host = whoInvites(world, refCode || codeOfInstall(nae));
@@ -146,9 +150,11 @@ export const loginAnswers = {
   '/api/fl/account/v1/sendOtp': openOperation(
     { otpOnCall: flag, otpType: oneOf(1, 6, 7, 8), mobile: optional(text), transactionId: optional(text) },
     // Who came by name has no number to send; the transaction knows it.
-    ({ world, body: { mobile, transactionId } }) => ({
-      transactionId: world.users.sendCode(mobile || (transactionId ?? '').replace('otp-', '')),
-    }),
+    ({ world, body: { mobile, transactionId } }) => {
+      const number = mobile || world.users.numberOf(transactionId ?? '') || '';
+      mustBeNumber(number);
+      return { transactionId: world.users.sendCode(number) };
+    },
   ),
   '/api/fl/account/v1/loginTwoFactorOtp': openOperation(
     { verificationText: text, deviceId: optional(text), authType: number },

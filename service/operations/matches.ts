@@ -2,7 +2,7 @@ import type { MatchGroupInfo, MatchListReply, Sport } from '@/core/records/match
 import { type Answers, operation, Refusal } from '../http/operation';
 import { flag, number, oneOf } from '../http/shape';
 import { leaderboardSummary } from '../world/leaderboards';
-import { matchMap, sportsTabs } from '../world/matchRecord';
+import { matchMap, matchRecord, sportsTabs } from '../world/matchRecord';
 import { seriesInfo } from '../world/series';
 import { FOOTBALL_NOTE, squadPlayer } from '../world/squads';
 import { lineupNow } from '../world/substitutions';
@@ -59,6 +59,10 @@ export const matchAnswers = {
       const sportsType = fixtureOf(world, body.matchId).sport;
       return { ...matchList(world, sportsType, user), sportsType };
     },
+  ),
+  '/api/lobbyApi/matches/v1/getMatchDetails': operation(
+    { matchId: number, isNonCashAppVersion: flag },
+    ({ world, user, body }) => matchRecord(world, fixtureOf(world, body.matchId), user),
   ),
   '/api/lobbyApi/matches/v1/getMatchSquad': operation({ matchId: number }, ({ world, user, body }) => {
     const fixture = fixtureOf(world, body.matchId);

@@ -2,11 +2,11 @@ import type { PrizeStructureEntry } from '@/core/records/contests';
 import type { PrivateContestForm } from '@/core/records/joins';
 import { type Answers, operation, Refusal } from '../http/operation';
 import { type Field, listOf, number, oneOf, optional, record, text } from '../http/shape';
-import type { Contest } from '../world/contests';
+import { type Contest, detailsOf } from '../world/contests';
 import type { Fixture } from '../world/fixtures';
 import { type HostedForm, hostContest, hostedBy, hostingRules, poolOf, usualBands } from '../world/hosting';
 import { TOO_LITTLE_CASH } from '../world/joinTerms';
-import { placesIn } from '../world/prizes';
+import { isWholePaise, placesIn } from '../world/prizes';
 import type { User } from '../world/users';
 import type { World } from '../world/World';
 import { ADDRESS_MISSING, isRepeated, placeIn, teamsOfMatch } from './admission';
@@ -15,6 +15,7 @@ import { fixtureOf } from './lookups';
 import { mustBeInTime, ownTeam, userTeam } from './teams';
 
 const NOT_ALLOWED = 401;
+const LONGEST_NAME = 25;
 /** The same form again within this time is the same press. */
 const SAME_PRESS = 10_000;
 
@@ -28,7 +29,11 @@ const digits: Field<number | string> = {
 const yesOrNo = oneOf<boolean | 0 | 1>(true, false, 0, 1);
 
 const isSound = ({ rank, amount }: PrizeStructureEntry) =>
-  /^[1-9]\d*(-[1-9]\d*)?$/.test(rank) && placesIn(rank) > 0 && number.accepts(amount) && amount >= 0;
+  /^[1-9]\d*(-[1-9]\d*)?$/.test(rank) &&
+  placesIn(rank) > 0 &&
+  number.accepts(amount) &&
+  amount >= 0 &&
+  isWholePaise(amount);
 
 /** Says what is wrong with a contest that somebody wants to host. */
 function mustBeAllowed(world: World, user: User, fixture: Fixture, form: HostedForm) {
@@ -39,9 +44,11 @@ function mustBeAllowed(world: World, user: User, fixture: Fixture, form: HostedF
   const mostWinners = Math.max(1, Math.round((size * maxWnrPerc) / 100));
   const isWrong =
     !form.name.trim() ||
+    form.name.length > LONGEST_NAME ||
     !(Number.isInteger(size) && size >= minTeams && size <= maxTeams) ||
-    !(fee >= 0 && fee <= maxEfee) ||
-    (fee > 0 ? !(winners >= 1 && winners <= mostWinners && bands.length) : bands.length > 0) ||
+    !(fee >= 0 && fee <= maxEfee && isWholePaise(fee)) ||
+    !(Number.isInteger(winners) && winners >= 1 && winners <= mostWinners) ||
+    fee > 0 !== bands.length > 0 ||
     !bands.every(isSound) ||
     // Shares are rounded to paise, a place at a time.
     prizes > pool + winners / 100;
@@ -53,9 +60,10 @@ function mustBeAllowed(world: World, user: User, fixture: Fixture, form: HostedF
 /** What the same press has opened already. */
 function openedBefore(world: World, user: User, fixture: Fixture, { name, size, fee }: HostedForm) {
   const now = world.now();
-  return hostedBy(user, fixture).find(({ template }) => {
+  return hostedBy(user, fixture).find((contest) => {
+    const { template } = contest;
     const isSame =
-      template.size === size && template.fee === fee && template.more?.(now).contestName === name;
+      template.size === size && template.fee === fee && detailsOf(contest, now).contestName === name;
     return isSame && now - (template.opensAt ?? 0) < SAME_PRESS;
   });
 }

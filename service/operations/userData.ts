@@ -1,7 +1,8 @@
 import type { FeatureValue } from '@/core/api/operations/userData';
 import { type Answers, openOperation, operation } from '../http/operation';
+import { own } from '../http/own';
 import { anything, listOf, number, oneOf, record, text } from '../http/shape';
-import type { Counters } from '../world/featureSeed';
+import type { Attributes, Counters } from '../world/featureSeed';
 import type { User } from '../world/users';
 import type { World } from '../world/World';
 
@@ -25,10 +26,18 @@ const experimentsFor = ({ arm }: World, { seenExperiments, isVip }: User) => ({
 
 /** Keeps the counts that the client reports; it cannot make new counters. */
 function count(counters: Counters, feature: string, changes: Record<string, unknown>) {
+  const known = own(counters, feature) ?? {};
   for (const [key, change] of Object.entries(changes)) {
-    const counter = counters[feature]?.[key];
+    const counter = own(known, key);
     const { count } = (change ?? {}) as { count?: unknown };
     if (counter && typeof count === 'number') counter.count = count;
+  }
+}
+
+/** Keeps the flags that the client sets: those there are, with values of their kind. */
+function setFlags(attributes: Attributes, changes: Record<string, unknown>) {
+  for (const [name, value] of Object.entries(changes)) {
+    if (typeof value === typeof own(attributes, name)) attributes[name] = value;
   }
 }
 
@@ -42,12 +51,14 @@ export const userDataAnswers = {
     return { success: true };
   }),
   '/api/hms/v1/setAttributes': operation({ attributes: record }, ({ user, body }) => {
-    Object.assign(user.attributes, body.attributes);
+    setFlags(user.attributes, body.attributes);
     return { success: true };
   }),
   '/api/hms/v1/getHelpConfig': operation({ featureList: listOf(text), appName: text }, ({ user, body }) => ({
     success: true,
-    payload: { configData: body.featureList.map((feature) => ({ helpItems: user.counters[feature] ?? {} })) },
+    payload: {
+      configData: body.featureList.map((feature) => ({ helpItems: own(user.counters, feature) ?? {} })),
+    },
   })),
   '/api/yorlix/v1/getNativeAbConfig': openOperation(
     { deviceId: text, requestMap: record, featureList: listOf(text) },

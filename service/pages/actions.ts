@@ -1,4 +1,5 @@
 import { addCashLimits } from '../world/addCashLimits';
+import { isWholePaise } from '../world/prizes';
 import { withdraw } from './accountPages';
 import { type Page, rupees, type Visit } from './page';
 import { scratchPrize } from './sheets';
@@ -24,7 +25,8 @@ export const actions: Record<string, (visit: Visit, fields: Fields) => Reply> = 
   deposit({ world, user }, fields) {
     if (fields.outcome === 'declined') return refused('Your bank has declined the payment');
     const amount = Number(fields.amount);
-    if (!(amount >= 1 && amount <= 10_000)) return refused('Choose an amount up to ₹10,000');
+    if (!(amount >= 1 && amount <= 10_000 && isWholePaise(amount)))
+      return refused('Choose an amount up to ₹10,000');
     const { availableAmount } = addCashLimits(world, user);
     if (amount > availableAmount) return refused(`Your limits leave ${rupees(availableAmount)} for now`);
     const firstDepositor = !world.ledger.of(user.id).some(({ note }) => note === DEPOSIT);
@@ -34,7 +36,7 @@ export const actions: Record<string, (visit: Visit, fields: Fields) => Reply> = 
   withdraw({ world, user }, fields) {
     const amount = Number(fields.amount);
     const pocket = fields.pocket === 'hosting' ? 'hosting' : 'winnings';
-    const hasEnough = amount > 0 && amount <= world.ledger.balance(user.id)[pocket];
+    const hasEnough = amount > 0 && isWholePaise(amount) && amount <= world.ledger.balance(user.id)[pocket];
     if (!hasEnough) return refused('That is more than you can withdraw');
     world.ledger.post(user.id, world.now(), 'Withdrawn', { [pocket]: -amount });
     const query = { walletType: pocket === 'hosting' ? '2' : undefined };

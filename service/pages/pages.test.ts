@@ -76,6 +76,9 @@ test("the store's app, where nobody hosts a contest or doubles a prize, is not a
 test('what stands in the address stays text', async () => {
   const { text } = await ask('/pages/scratch.html?cpto=%22%3E%3Cscript%3Ealert(1)%3C/script%3E');
   expect(text).not.toContain('<script>alert');
+  for (const name of ['pages/constructor', 'pages/__proto__', 'img/constructor', 'img/banner/__proto__']) {
+    expect({ name, code: (await ask(`/${name}.svg`)).code }).toEqual({ name, code: 404 });
+  }
 });
 
 test('money moves once, and only as far as there is some', async () => {

@@ -1,7 +1,9 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { own } from '../http/own';
 import { sessionId } from '../http/sessionCookie';
+import { record } from '../http/shape';
 import type { World } from '../world/World';
 import * as account from './accountPages';
 import { actions } from './actions';
@@ -79,9 +81,9 @@ export function servePages(app: FastifyInstance, world: World) {
     if (name === 'appFantasyOverlay') return reply.type('text/html; charset=utf-8').send(overlay);
     const hidesCash = world.users.hidesCash(sessionId(request));
     const open =
-      openPages[name]?.(hidesCash) ?? plain.expertAdvice(world, name) ?? leaderboardPage(world, name);
+      own(openPages, name)?.(hidesCash) ?? plain.expertAdvice(world, name) ?? leaderboardPage(world, name);
     if (open) return show(open);
-    const page = userPages[name];
+    const page = own(userPages, name);
     if (!page) return show(missing, 404);
     const visit = visitOf(request);
     return visit ? show(page(visit)) : show(loggedOut, 401);
@@ -119,9 +121,9 @@ export function servePages(app: FastifyInstance, world: World) {
       const { action } = request.params;
       const visit = visitOf(request);
       if (!visit) return reply.code(401).send({ say: loggedOut.title });
-      const run = Object.hasOwn(actions, action) ? actions[action] : undefined;
-      if (!run) return reply.code(404).send({ say: missing.title });
-      const { attempt, ...fields } = request.body ?? {};
+      const run = own(actions, action);
+      if (!run || !record.accepts(request.body)) return reply.code(404).send({ say: missing.title });
+      const { attempt, ...fields } = request.body;
       const key = `${visit.user.id} ${action} ${attempt}`;
       const result = answers.get(key) ?? run(visit, fields);
       if (attempt) answers.set(key, result);

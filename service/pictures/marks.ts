@@ -1,3 +1,4 @@
+import { own } from '../http/own';
 import { coin, cricketBall, trophy } from './motifs';
 import { badge } from './scenes';
 import { box, disc, gradient, line, palette, path, svg } from './svg';
@@ -96,7 +97,7 @@ const pictures: Record<string, () => string> = {
       path('M56 12L26 54h20l-6 32 32-46H50z', '#fff', 'stroke="#c97f00" stroke-width="2"'),
     ),
   'tag/crore': () => ribbon('WIN ₹1 CRORE'),
-  'tab/football': () => ribbon('NEW SEASON'),
+  'tab/football': () => ribbon('FOOTBALL IS ON'),
   howtoplay: howToPlay,
   /** A board, and a striker that runs round it for as long as the game loads. */
   'carrom-loading': () =>
@@ -134,5 +135,5 @@ export const seriesMark = (id: string, name: string) =>
 
 export function markPicture(name: string): string | null {
   const [, wins] = /^step-(\d)$/.exec(name) ?? [];
-  return wins ? steps(Number(wins) - 1) : (pictures[name]?.() ?? null);
+  return wins ? steps(Number(wins) - 1) : (own(pictures, name)?.() ?? null);
 }

@@ -1,4 +1,5 @@
 import { logoShapes, SPARK_COLOR } from '@kestrinauth/art/logoShapes';
+import { own } from '../http/own';
 import { bat, coin, cricketBall, football, net, raider, stumps, trophy } from './motifs';
 import { at, box, disc, gradient, palette, path, svg } from './svg';
 import { words } from './words';
@@ -104,7 +105,7 @@ const rays = (x: number, colour: string, height = HEIGHT) =>
 
 /** A higher one has room for buttons below its words. */
 export function banner(name: string, height = HEIGHT) {
-  const scene = scenes[name];
+  const scene = own(scenes, name);
   if (!scene) return null;
   const { from, to, accent, headline, below, motif } = scene;
   return svg(
@@ -123,7 +124,7 @@ export function banner(name: string, height = HEIGHT) {
 
 /** What lies behind the print of a ticket: its name is above, the count in the lower right corner. */
 export function ticketPicture(name: string) {
-  const scene = scenes[name];
+  const scene = own(scenes, name);
   return (
     scene &&
     svg(

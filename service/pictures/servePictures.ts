@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { own } from '../http/own';
 import { seriesOf } from '../world/schedule';
 import type { World } from '../world/World';
 import { flag, jersey } from './club';
@@ -44,7 +45,7 @@ function draw(name: string, { clubs }: World): string | null | undefined {
     splash,
     login: loginPicture,
   };
-  return kinds[kind]?.() ?? markPicture(name);
+  return own(kinds, kind)?.() ?? markPicture(name);
 }
 
 /** The world's pictures, drawn when asked for; any ending will do, they are all SVG. */

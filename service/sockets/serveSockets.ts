@@ -49,7 +49,8 @@ export function serveSockets(app: FastifyInstance, world: World, log: (line: str
         const ssid = typeof frame.sessionId === 'string' ? frame.sessionId : '';
         const user = world.users.ofSession(ssid);
         if (!user) return log(`${path}: "ready" without a session`);
-        clients[kind].push({ socket, host: request.host, userId: user.id, ssid });
+        const others = clients[kind].filter((client) => client.socket !== socket);
+        clients[kind] = [...others, { socket, host: request.host, userId: user.id, ssid }];
         noteWhoIsOnline();
         send({ type: 'readyResponse', userId: user.id, channelId });
       });

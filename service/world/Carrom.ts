@@ -28,6 +28,7 @@ type Entry = {
   hasWon?: boolean;
   isSettled?: boolean;
 };
+type Count = { tournament: Tournament; joined: number; waitlisted: number; isWaitlistFull: boolean };
 type Player = { avatar: string; played: number; won: number; usedPromoCodes: Set<number>; board?: Board };
 
 export const avatars = Array.from({ length: 9 }, (_, index) => pictureUrl(`expert/${index + 1}`));
@@ -116,10 +117,11 @@ export class Carrom {
     return { joinCnt, waitlistCnt, isWaitlistFull: waitlistCnt === waitingPlaces };
   }
 
-  private placeOf(user: User, tournament: Tournament) {
-    const entry = this.entriesIn(tournament).find(({ userId }) => userId === user.id);
+  private placeOf({ id }: Pick<User, 'id'>, tournament: Tournament) {
+    const entries = this.entriesIn(tournament);
+    const entry = entries.find(({ userId }) => userId === id);
     if (!entry) return { userStatus: 1 as const };
-    const ahead = othersIn(tournament, entry.payment.at);
+    const ahead = othersIn(tournament, entry.payment.at) + entries.indexOf(entry);
     if (ahead < tournament.places) return { userStatus: 2 as const };
     return { userStatus: 3 as const, waitlistNo: ahead - tournament.places + 1 };
   }
@@ -192,23 +194,34 @@ export class Carrom {
     }
   }
 
+  /** To each player: the card of whoever waits shows the number on the waitlist as their own. */
+  private tellCounts(counts: Count[]) {
+    for (const id of this.world.online) {
+      const tournaments = counts.map(({ tournament, ...count }) => {
+        const { waitlistNo = count.waitlisted } = this.placeOf({ id }, tournament);
+        return { id: tournament.id, ...count, waitlisted: waitlistNo };
+      });
+      this.world.send({ type: 'trn_join_count_update', tournaments }, id, 'carrom');
+    }
+  }
+
   /** Compares with the last call, and tells the lobby what is different. */
   update() {
     const now = this.world.now();
     this.settle(now);
     const [states, counts] = [new Map<number, string>(), new Map<number, string>()];
-    const changed = this.tournaments.flatMap((tournament) => {
+    const changed = this.tournaments.flatMap((tournament): Count[] => {
       const { id } = tournament;
       const { joinCnt: joined, waitlistCnt: waitlisted, isWaitlistFull } = this.seats(tournament, now);
       states.set(id, `${stateOf(tournament, now)}`);
       counts.set(id, `${joined} ${waitlisted}`);
-      return this.counts.get(id) === counts.get(id) ? [] : [{ id, joined, waitlisted, isWaitlistFull }];
+      return this.counts.get(id) === counts.get(id)
+        ? []
+        : [{ tournament, joined, waitlisted, isWaitlistFull }];
     });
     const isNew = [...states].some(([id, state]) => this.states.get(id) !== state);
     [this.states, this.counts] = [states, counts];
     if (isNew) this.world.send({ type: 'trn_list_refresh' }, undefined, 'carrom');
-    else if (changed.length) {
-      this.world.send({ type: 'trn_join_count_update', tournaments: changed }, undefined, 'carrom');
-    }
+    else if (changed.length) this.tellCounts(changed);
   }
 }

@@ -83,13 +83,15 @@ export class World {
 
   /** Lets what is due happen: new fixtures, results, and the pushes that tell of them. */
   tick() {
+    // A leaderboard is paid by all its matches: those that are new come before it, and the old ones go after it.
+    for (const schedule of Object.values(this.schedules)) schedule.extend(this.now());
     settle(this);
     payLeaderboards(this);
     payCoins(this);
     this.challenges.update();
     this.carrom.update();
     this.ledger.expire(this.now());
-    for (const schedule of Object.values(this.schedules)) schedule.extend(this.now());
+    for (const schedule of Object.values(this.schedules)) schedule.forget(this.now());
     for (const id of this.crowds.keys()) if (!this.fixture(id)) this.crowds.delete(id);
     this.push();
   }

@@ -22,15 +22,11 @@ function progressOfDays({ total, days = 1 }: Goal, joinings: Joining[], from: Mi
   const today = Math.floor((now - from) / DAY);
   const counts = Array.from({ length: today + 1 }, () => 0);
   let run = 0;
-  let wasBroken = false;
   for (const day of counts.keys()) {
     const ofDay = joinings.filter(({ at }) => Math.floor((at - from) / DAY) === day);
     counts[day] = ofDay.length;
     if (ofDay.length >= total) run++;
-    else if (day < today) {
-      wasBroken ||= run > 0 || day > 0 || today > 0;
-      run = 0;
-    }
+    else if (day < today) run = 0;
     if (run === days) {
       const completedAt = ofDay[total - 1]?.at;
       const streak = { totalDays: days, completedDays: days, status: 0 as const };
@@ -38,8 +34,8 @@ function progressOfDays({ total, days = 1 }: Goal, joinings: Joining[], from: Mi
     }
   }
   const completed = Math.min(total, counts[today] ?? 0);
-  // Told until the user plays again.
-  const status = wasBroken && !completed ? BROKEN : 0;
+  // After a day that was missed, and until the user plays again.
+  const status = today > 0 && !run && !completed ? BROKEN : 0;
   // Today counts as a day of the streak once it is over.
   const completedDays = completed === total ? run - 1 : run;
   return { streak: { totalDays: days, completedDays, status }, progress: { completed, total } };

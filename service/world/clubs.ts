@@ -78,7 +78,8 @@ const squadRoles: Record<Sport, [Role, number][]> = {
   ],
 };
 
-function squadOf(seed: number, sport: Sport, clubId: number, isLarge: boolean): Player[] {
+/** Any two clubs of a sport may meet, so no two of its players have one name; `taken` are the others'. */
+function squadOf(seed: number, sport: Sport, clubId: number, isLarge: boolean, taken: Set<string>): Player[] {
   const { shuffled, roll } = dice(seed, 'squad', clubId);
   const firsts = shuffled(firstNames);
   const lasts = shuffled(lastNames);
@@ -87,7 +88,10 @@ function squadOf(seed: number, sport: Sport, clubId: number, isLarge: boolean): 
   );
   return roles.map((role, index) => {
     const first = firsts[index % firsts.length] as string;
-    const last = lasts[(index + Math.floor(index / firsts.length)) % lasts.length] as string;
+    const turn = (index + Math.floor(index / firsts.length)) % lasts.length;
+    const order = [...lasts.slice(turn), ...lasts];
+    const last = order.find((name) => !taken.has(`${first} ${name}`)) as string;
+    taken.add(`${first} ${last}`);
     return {
       id: clubId * 100 + index + 1,
       clubId,
@@ -101,8 +105,9 @@ function squadOf(seed: number, sport: Sport, clubId: number, isLarge: boolean): 
 
 /** Large squads are for measuring lists: cricket alone has them. */
 export const makeClubs = (seed: number, hasLargeSquads = false): Club[] =>
-  ([1, 2, 3] as const).flatMap((sport) =>
-    rows[sport].map(([short, name, colours, pattern, emblem], index) => {
+  ([1, 2, 3] as const).flatMap((sport) => {
+    const names = new Set<string>();
+    return rows[sport].map(([short, name, colours, pattern, emblem], index) => {
       const id = sport * 100 + index + 1;
       const look = { colours: colours.split(' ') as Look['colours'], pattern, emblem };
       return {
@@ -111,7 +116,7 @@ export const makeClubs = (seed: number, hasLargeSquads = false): Club[] =>
         name,
         short,
         look,
-        players: squadOf(seed, sport, id, hasLargeSquads && sport === 1),
+        players: squadOf(seed, sport, id, hasLargeSquads && sport === 1, names),
       };
-    }),
-  );
+    });
+  });

@@ -1,4 +1,5 @@
 import type { ContestRecord, FilterTag } from '@/core/records/contests';
+import type { Sport } from '@/core/records/matches';
 import type { Millis } from '@/core/records/units';
 import { pageUrl, pictureUrl } from '../http/addresses';
 import { HOUR, MINUTE } from './fixtures';
@@ -28,7 +29,7 @@ export type Template = {
   opensAt?: Millis;
   /** The user who made the contest, with a share of its fees. */
   host?: { userId: number; share: number; isPaid?: true };
-  more?: (now: Millis) => Partial<ContestRecord>;
+  more?: (now: Millis, sport: Sport) => Partial<ContestRecord>;
 };
 
 export const filterTags: FilterTag[] = [
@@ -67,6 +68,14 @@ const expertsPrize = (fee: number, vipMultiplier?: number) => ({
     'A team with the same points as the expert gets nothing',
   ],
 });
+/** What the fee is multiplied by, and the points that it takes: a match of each sport brings others. */
+const targets: [multiplier: number, points: Record<Sport, number>][] = [
+  [1.5, { 1: 450, 2: 320, 3: 520 }],
+  [2, { 1: 520, 2: 380, 3: 580 }],
+  [4, { 1: 600, 2: 450, 3: 670 }],
+  [10, { 1: 700, 2: 520, 3: 800 }],
+];
+
 /** For whoever has won nothing yet. */
 export const winStreak = { winDiscIds: [], perWinDisc: 10, totalWonCnt: 0, discPerc: 10 };
 
@@ -258,7 +267,7 @@ export const catalogue: Template[] = [
     pool: 0,
     winners: 0,
     demand: 1700,
-    more: () => ({
+    more: (_now, sport) => ({
       contestCategoryType: 4,
       contestName: 'Beat The Score',
       contestTileTag: 'Your own target',
@@ -272,12 +281,9 @@ export const catalogue: Template[] = [
           'The higher the target, the more you win',
         ],
       },
-      mileStoneDetails: [
-        { score: 450, multiplier: 1.5, prizeValue: 75, selected: false },
-        { score: 520, multiplier: 2, prizeValue: 100, selected: true },
-        { score: 600, multiplier: 4, prizeValue: 200, selected: false },
-        { score: 700, multiplier: 10, prizeValue: 500, selected: false },
-      ],
+      mileStoneDetails: targets.map(([multiplier, points]) => {
+        return { score: points[sport], multiplier, prizeValue: 50 * multiplier, selected: multiplier === 2 };
+      }),
       displayAttributes: tagged(2),
     }),
   },

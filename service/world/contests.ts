@@ -26,12 +26,16 @@ export function findContest(fixture: Fixture, contestId: number): Contest | unde
   const template = [catalogue, fixture.templates].flatMap(
     (list) => list.find(({ no }) => no === wanted) ?? [],
   )[0];
-  const isOurs = Math.floor(contestId / MATCH_STEP) === fixture.id;
+  const isOurs = Number.isInteger(contestId) && matchIdOf(contestId) === fixture.id;
   const opening = contestId % TEMPLATE_STEP;
   // A private contest opens once, by its host's hand.
   if (!isOurs || !template || (template.isPrivate && opening)) return undefined;
   return contestOf(fixture, template, opening);
 }
+
+/** What the contest says beside its size and prizes. */
+export const detailsOf = ({ fixture, template }: Contest, now: Millis): Partial<ContestRecord> =>
+  template.more?.(now, fixture.sport) ?? {};
 
 export const matchIdOf = (contestId: number) => Math.floor(contestId / MATCH_STEP);
 
@@ -95,8 +99,9 @@ export function crowdIn({ fixture, template, opening }: Contest, usersTeams: num
 }
 
 /** Friends share what has been paid in: once the match has begun, half of the places taken are half of each prize. */
-export function bandsOf({ fixture, template }: Contest, teams: number, now: Millis): PrizeStructureEntry[] {
-  const bands = template.more?.(now).prizeStructure ?? prizeBands(template);
+export function bandsOf(contest: Contest, teams: number, now: Millis): PrizeStructureEntry[] {
+  const { fixture, template } = contest;
+  const bands = detailsOf(contest, now).prizeStructure ?? prizeBands(template);
   if (!template.host || now < fixture.startsAt) return bands;
   const part = (amount: number) => Math.floor((inPaise(amount) * teams) / template.size) / 100;
   const shared = bands.map((band) => ({ ...band, amount: part(band.amount ?? 0) }));
@@ -118,7 +123,7 @@ function offerUntil(startsAt: Millis, now: Millis, { discountEndTime }: Partial<
 export function contestRecord(contest: Contest, usersTeams: number, now: Millis): ContestRecord {
   const { id, fixture, template } = contest;
   const { size, fee, pool, winners } = template;
-  const more = template.more?.(now) ?? {};
+  const more = detailsOf(contest, now);
   const teams = crowdIn(contest, usersTeams, now) + usersTeams;
   const bands = bandsOf(contest, teams, now);
   const isShared = template.host && now >= fixture.startsAt;

@@ -23,7 +23,11 @@ export function crowdMatch(world: World) {
       no: FIRST + index,
       fee: Math.round(pattern.fee * factor),
       pool: Math.round(pattern.pool * factor),
-      more: (now) => ({ ...pattern.more?.(now), efParts: undefined, contestName: `Contest ${index + 1}` }),
+      more: (...at) => ({
+        ...pattern.more?.(...at),
+        efParts: undefined,
+        contestName: `Contest ${index + 1}`,
+      }),
     };
     fixture.templates.push(variation);
   }

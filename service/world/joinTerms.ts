@@ -1,5 +1,5 @@
 import type { ContestRecord } from '@/core/records/contests';
-import { inPaise } from './prizes';
+import { inPaise, isWholePaise } from './prizes';
 import type { Terms } from './terms';
 import type { User } from './users';
 import type { World } from './World';
@@ -77,7 +77,7 @@ function placeTerms(world: World, user: User, contest: ContestRecord, wish: Wish
     return fault(PRICE_CHANGED, `This offer has ended: the entry fee is ₹${left} now`);
   }
   const coins = wish.coins ?? 0;
-  return coins >= 0 && coins <= Math.min(efParts?.bonus ?? 0, left)
+  return coins >= 0 && coins <= Math.min(efParts?.bonus ?? 0, left) && isWholePaise(coins)
     ? { fee: usualFee, cash: (inPaise(left) - inPaise(coins)) / 100, coins, ...discounts }
     : fault(NOT_ON_OFFER, 'Coins cannot pay so much of this fee');
 }

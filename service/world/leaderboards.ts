@@ -73,6 +73,7 @@ const sprints: Kind = {
   leastContests: 4,
   scoring: byFees,
 };
+const kinds = [days, sprints];
 
 const KEPT = 36 * HOUR;
 const SETTLING = 6 * HOUR;
@@ -95,29 +96,35 @@ function statusOf(fixtures: Fixture[], now: Millis): LbStatus {
   return now < settledAt(fixtures) ? SETTLING_NOW : COMPLETED;
 }
 
-/** One after the other, each over the matches of its time. */
-function roundsOf(world: World, sport: Sport, kind: Kind): Leaderboard[] {
-  const now = world.now();
+/** Leaderboards of a kind come one after the other: this is the number of the one at a time. */
+const roundAt = ({ begunAt }: World, { start, length }: Kind, time: Millis) =>
+  Math.floor((time - begunAt - start) / length);
+
+/** Over the matches of its time. */
+function leaderboardOf(world: World, sport: Sport, kind: Kind, round: number): Leaderboard {
   const { names, length, start, ahead, ...more } = kind;
-  const roundAt = (time: Millis) => Math.floor((time - world.begunAt - start) / length);
-  const [first, last] = [roundAt(now - KEPT), roundAt(now + ahead)];
-  return Array.from({ length: last - first + 1 }, (_, index) => {
-    const round = first + index;
-    const from = world.begunAt + start + round * length;
-    const to = from + length;
-    const fixtures = world.fixtures(sport).filter(({ startsAt }) => startsAt >= from && startsAt < to);
-    const lbId = sport * 10_000 + more.scheme * 1000 + 100 + round;
-    const name = names.at(round % names.length) as string;
-    return { ...more, id: `${lbId}`, lbId, sport, name, fixtures, from, to, status: statusOf(fixtures, now) };
-  }).filter(({ fixtures, from }) => fixtures.length || from > now);
+  const from = world.begunAt + start + round * length;
+  const to = from + length;
+  const fixtures = world.fixtures(sport).filter(({ startsAt }) => startsAt >= from && startsAt < to);
+  const lbId = sport * 10_000 + more.scheme * 1000 + 100 + round;
+  const name = names.at(round % names.length) as string;
+  const status = statusOf(fixtures, world.now());
+  return { ...more, id: `${lbId}`, lbId, sport, name, fixtures, from, to, status };
 }
 
 /** Leaderboards over several matches: the running ones first, then what comes, then what is over. */
 export function leaderboardsOf(world: World, sport: Sport): Leaderboard[] {
+  const now = world.now();
   const order: LbStatus[] = [LIVE, UPCOMING, INITIAL, SETTLING_NOW, COMPLETED, ABANDONED];
-  return [...roundsOf(world, sport, days), ...roundsOf(world, sport, sprints)].sort(
-    (a, b) => order.indexOf(a.status) - order.indexOf(b.status) || a.from - b.from,
-  );
+  return kinds
+    .flatMap((kind) => {
+      const [first, last] = [roundAt(world, kind, now - KEPT), roundAt(world, kind, now + kind.ahead)];
+      return Array.from({ length: last - first + 1 }, (_, index) =>
+        leaderboardOf(world, sport, kind, first + index),
+      );
+    })
+    .filter(({ fixtures, from }) => fixtures.length || from > now)
+    .sort((a, b) => order.indexOf(a.status) - order.indexOf(b.status) || a.from - b.from);
 }
 
 export const findLeaderboard = (world: World, lbId: number) =>
@@ -156,18 +163,24 @@ export function standingOf(world: World, leaderboard: Leaderboard, userId: numbe
   return own && rankEntry(leaderboard, standings, own, old?.rank);
 }
 
-const settled = new WeakMap<World, Set<number>>();
+const paid = new WeakMap<World, Set<number>>();
 
-/** Pays the prizes of those that have come to their end since the last call. */
+/** Pays the prizes of those that are over: once, and for as long as their matches are known. */
 export function payLeaderboards(world: World) {
   const over = ([1, 2, 3] as const)
-    .flatMap((sport) => world.leaderboards(sport))
+    .flatMap((sport) =>
+      kinds.flatMap((kind) => {
+        const rounds = new Set(world.fixtures(sport).map(({ startsAt }) => roundAt(world, kind, startsAt)));
+        return [...rounds].map((round) => leaderboardOf(world, sport, kind, round));
+      }),
+    )
     .filter(({ status }) => status === COMPLETED);
-  const known = settled.get(world);
-  settled.set(world, new Set(over.map(({ lbId }) => lbId)));
+  const known = paid.get(world) ?? new Set();
+  paid.set(world, known);
   for (const leaderboard of over) {
     const { lbId, name, fixtures } = leaderboard;
-    if (known?.has(lbId) || !joiningsIn(world, leaderboard).length) continue;
+    if (known.has(lbId) || !joiningsIn(world, leaderboard).length) continue;
+    known.add(lbId);
     const { standings } = ranking(world, leaderboard, world.now());
     for (const own of standings.filter(({ userId }) => world.users.byId(userId))) {
       const { prize: winnings } = rankEntry(leaderboard, standings, own);

@@ -1,6 +1,6 @@
 import type { ContestRecord, WinDiscount } from '@/core/records/contests';
 import { boosters, winStreak } from './contestCatalogue';
-import { withoutOffer } from './contests';
+import { detailsOf, withoutOffer } from './contests';
 import type { User } from './users';
 import type { World } from './World';
 
@@ -10,8 +10,8 @@ const MOST_WINS = 5;
 export function winDiscount(world: World, { id: userId }: User): WinDiscount {
   const own = world.joinings.filter((joining) => joining.userId === userId);
   const won = own.filter(({ contestId, result }) => {
-    const prizes = world.contest(contestId)?.template.more?.(0).prizeDetails;
-    return result && result.prize > 0 && !!prizes?.multiplier;
+    const contest = world.contest(contestId);
+    return contest && result && result.prize > 0 && !!detailsOf(contest, 0).prizeDetails?.multiplier;
   });
   const used = new Set(own.flatMap(({ winDiscIds = [] }) => winDiscIds));
   const latest = won.slice(-MOST_WINS).map(({ payment }) => payment.id);

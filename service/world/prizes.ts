@@ -8,6 +8,9 @@ type Prizes = Pick<Template, 'pool' | 'winners' | 'firstPrize' | 'firstGoods'>;
 
 export const inPaise = (rupees: number) => Math.round(rupees * 100);
 
+/** Nobody can pay or get a part of a paisa. */
+export const isWholePaise = (rupees: number) => inPaise(rupees) / 100 === rupees;
+
 /** Shares a pool among the winners: much for the first, something for the last. */
 export function prizeBands({ pool, winners, firstPrize = 0, firstGoods }: Prizes): PrizeStructureEntry[] {
   const bands = bandEnds

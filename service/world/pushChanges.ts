@@ -38,15 +38,19 @@ export function pushChanges(world: World) {
     for (const joining of world.joinings) {
       if (joining.matchId !== fixture.id || !world.online.has(joining.userId)) continue;
       const { page, expert, of } = standings(world, findContest(fixture, joining.contestId) as Contest);
-      const { teamId, rank, totalScore, username, teamName } = of(joining);
+      const ownRow = of(joining);
+      const { teamId, rank, totalScore, username, teamName } = ownRow;
       const first = page();
       const state = JSON.stringify(first.leaderboard.map((row) => [row.teamId, row.totalScore]));
       if (!totalScore || ranks.get(joining) === `${rank} ${totalScore} ${state}`) continue;
       ranks.set(joining, `${rank} ${totalScore} ${state}`);
       const own = { teamId, rank, totalScore, username, teamName };
+      // The client looks up in the list what its user's rank wins.
+      const isListed = first.leaderboard.some((row) => row.teamId === teamId);
+      const leaderboard = isListed ? first.leaderboard : [...first.leaderboard, ownRow];
       const { matchId, contestId, userId } = joining;
-      const push = { type: 'leaderboard', matchId, contestId, ...own, ...first, expertTeamDetails: expert };
-      world.send(push, userId);
+      const all = { ...first, leaderboard, expertTeamDetails: expert };
+      world.send({ type: 'leaderboard', matchId, contestId, ...own, ...all }, userId);
     }
   }
 

@@ -176,18 +176,22 @@ export class Schedule {
     );
   }
 
-  /** Announces new matches, and forgets those that nobody asks for any more. */
-  extend(now: Millis) {
+  /** Leaves out the matches that nobody asks for any more. */
+  forget(now: Millis) {
     const begin = now - KEPT;
     if (this.fixtures.some(({ startsAt }) => startsAt < begin)) {
       this.fixtures = this.fixtures.filter(({ startsAt }) => startsAt >= begin);
     }
+  }
+
+  /** Announces new matches. */
+  extend(now: Millis) {
     let last = Math.max(now, ...this.fixtures.map(({ startsAt }) => startsAt));
     while (last < now + LOOK_AHEAD) {
       last = roundTime(last + farApart[this.sport], 30 * MINUTE);
       this.add(last, traitsOf(this.count));
     }
-    this.lastBegun = Math.max(this.lastBegun, begin);
+    this.lastBegun = Math.max(this.lastBegun, now - KEPT);
     let next = this.startAfter(this.lastBegun);
     while (next <= now) {
       this.lastBegun = next;

@@ -84,7 +84,7 @@ export function seriesPage(
       userId: own.userId,
       prizeAmount: prizeAt(own.rank),
     }),
-    seriesBannerUrl: pictureUrl(`banner/${{ 1: 'cricket', 2: 'kabaddi', 3: 'football' }[series.sport]}/325`),
+    seriesBannerUrl: pictureUrl('banner/series/325'),
     expertSeriesVideoLink: series.isNormal ? undefined : `${pageUrl('video')}?v=expert-series`,
     seriesPhasedOut: false,
     seriesCompleted: false,

@@ -2,7 +2,7 @@ import type { PrizeStructureEntry } from '@/core/records/contests';
 import type { ContestLeaderboardPage, ExpertTeam, LeaderboardEntry } from '@/core/records/scores';
 import { CUTOFF } from './campaigns';
 import { firstNames } from './clubs';
-import { bandsOf, type Contest, crowdIn } from './contests';
+import { bandsOf, type Contest, crowdIn, detailsOf } from './contests';
 import { CROWD_TEAMS, type Lineup, scoreOf } from './crowd';
 import { multiplierOf } from './doubling';
 import { countsForLeaderboard } from './leaderboards';
@@ -50,7 +50,7 @@ export function standings(world: World, contest: Contest, at = world.now()) {
   const isOver = fixture.phase(at) === 'over';
   const hasScores = fixture.hasScores(now);
   const { points } = fixture.board(now);
-  const more = template.more?.(now) ?? {};
+  const more = detailsOf(contest, now);
   const { prizeDetails, expertName, expertImgUrl = '', displayAttributes } = more;
   const bands = bandsOf(contest, world.teamsIn(contest), now);
   const boosters = displayAttributes?.boosterDetails ?? [];
@@ -153,7 +153,7 @@ export function standings(world: World, contest: Contest, at = world.now()) {
       }),
     /** The rows after a token; a full page always names another one, if only an empty one. */
     page(token?: string | null): Page {
-      const start = Number.parseInt(token ?? '', 10) || 0;
+      const start = Math.max(0, Number.parseInt(token ?? '', 10) || 0);
       const rows = Array.from({ length: Math.max(0, Math.min(PAGE, count - start)) }, (_, index) =>
         rowAt(start + index),
       );

@@ -1,4 +1,4 @@
-import type { Contest } from './contests';
+import { type Contest, detailsOf } from './contests';
 import type { Joining } from './users';
 
 /** What a place costs a user, and what goes with it. */
@@ -10,8 +10,8 @@ export type Terms = {
 } & Pick<Joining, 'perkIds' | 'milestone' | 'pass' | 'promoCodeId' | 'winDiscIds' | 'askedFor'>;
 
 /** The whole fee in cash, and in a beat-the-score contest the suggested target. */
-export function cashTerms({ template }: Contest, at: number): Terms {
-  const { fee, more } = template;
-  const milestone = more?.(at).mileStoneDetails?.find(({ selected }) => selected);
+export function cashTerms(contest: Contest, at: number): Terms {
+  const { fee } = contest.template;
+  const milestone = detailsOf(contest, at).mileStoneDetails?.find(({ selected }) => selected);
   return { fee, cash: fee, coins: 0, milestone };
 }

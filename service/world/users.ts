@@ -39,6 +39,7 @@ export class Users {
   private readonly logins = new Map<string, User>();
   private readonly sessions = new Map<string, Session>();
   private readonly numbersWithCode = new Set<string>();
+  private readonly transactions = new Map<string, string>();
   /** Who has invited the owner of a number that isn't registered yet. */
   readonly invitations = new Map<string, number>();
 
@@ -77,10 +78,16 @@ export class Users {
     return this.all.find((user) => user.challenge === challenge);
   }
 
-  /** Answers the name of the transaction. */
-  sendCode(mobile: string) {
+  /** Answers the name of the transaction, which doesn't tell the number to whoever came by another name. */
+  sendCode(mobile: string): string {
+    const name = randomUUID();
     this.numbersWithCode.add(mobile);
-    return `otp-${mobile}`;
+    this.transactions.set(name, mobile);
+    return name;
+  }
+
+  numberOf(transaction: string) {
+    return this.transactions.get(transaction);
   }
 
   /** A code opens the number that it was sent to, no other, and only once. */

@@ -13,7 +13,8 @@ export type BundleOffer = {
   intentContests: ContestRecord[];
   /** Validation replies */
   userTeams?: { matchId: number; userTeams: UserTeam[] };
-  msg?: { code: 702 | 703 | 705 | 119 };
+  /** Without a code: nothing is in the way, but the offer has changed since it was chosen from. */
+  msg?: { code?: 702 | 703 | 705 | 119 };
   balance?: number;
 };
 export type PrivateContestRecord = ContestRecord & {

@@ -15,6 +15,7 @@ import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
 import { frontRoute, NavigationService } from '@/shell/services/navigation/NavigationService';
 import { whenClear } from '@/ui/toast/whenClear';
+import { ReadingTime } from '@/ui/touch/ReadingTime';
 import { tellTooLate } from '../../Commons/tellTooLate';
 import type { JoinFlow } from '../JoinFlow';
 import { answerBundleRefusal } from './answerBundleRefusal';
@@ -47,6 +48,7 @@ export class BundleFlow {
   private readonly leaving = new Set<string>();
   private readonly listeners = new Set<() => void>();
   private steps = 0;
+  private readonly reading = new ReadingTime();
   private teamId = 0;
   private cashFrom: string | undefined;
   /** Whether the user has begun no join since they left for money. */
@@ -206,7 +208,7 @@ export class BundleFlow {
   /** Joins what is chosen, once for all presses. */
   readonly confirm = async (chosen: ChosenContests) => {
     const { bundle, store } = this;
-    if (!bundle || bundle.isAsking || bundle.isPaying) return;
+    if (!bundle || bundle.isAsking || bundle.isPaying || !this.reading.isOver) return;
     this.show({ ...bundle, isPaying: true });
     const hasLeft = watchUser(store.getState);
     const selection = { ...chosen, triggerId: bundle.triggerId, teamId: this.teamId };
@@ -223,7 +225,10 @@ export class BundleFlow {
       return void store.dispatch(showGenericError(refusal?.errorMessage ?? NOT_JOINED));
     }
     if (refusal) return answerBundleRefusal(this, refusal, { selection, isPaid: true });
-    if (bought.offer) return this.askToConfirm(bought.offer);
+    if (bought.offer) {
+      this.reading.begin();
+      return this.askToConfirm(bought.offer);
+    }
     this.close();
     celebrateBundle(store, bundle.matchId, bought.list);
   };
