@@ -14,7 +14,6 @@ test('who has to log in again goes on where they were, and the next user finds n
   async function logInAgain() {
     await phone.look('Session has ended', 'Please log in again');
     await phone.press('OK');
-    await phone.waitFor(hasSplash);
   }
   await phone.logIn(MOBILE);
 
@@ -30,6 +29,7 @@ test('who has to log in again goes on where they were, and the next user finds n
   phone.host.delay('parseCookies', 1500);
   phone.host.deliver('RESUME_VPX_LOBBY', {});
   await logInAgain();
+  await phone.waitFor(hasSplash);
   if (platform === 'android') {
     await phone.back();
     expect(phone.record.calls.at(-1)?.name).toBe('leave the app');

@@ -63,12 +63,16 @@ export function forgetPendingWork({ dispatch, getState }: StoreAccess) {
   for (const reset of RESETS) dispatch(reset());
 }
 
+export function emptyStore(store: StoreAccess) {
+  store.dispatch(resetStore());
+  forgetPendingWork(store);
+}
+
 /** Every road out of a session. The credential goes first, so that the login package does not find it. */
 export async function endSession(store: StoreAccess) {
   // A second press may get here when the first has already taken the root away.
   const leave = logout;
   await forgetUser();
-  store.dispatch(resetStore());
-  forgetPendingWork(store);
+  emptyStore(store);
   leave?.();
 }

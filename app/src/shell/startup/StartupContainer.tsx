@@ -12,6 +12,7 @@ import { useWatched } from '@/ui/hooks/useWatched';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { rootRoutes } from '../navigation/rootRoutes';
 import { authCallbacks, authValues } from './authScreenProps';
+import { CoveredScreens } from './CoveredScreens';
 import { StartupController } from './StartupController';
 
 type Props = { areFontsReady: boolean; hub?: HubInputs };
@@ -56,15 +57,22 @@ export function StartupContainer({ areFontsReady, hub }: Props) {
   if (!areFontsReady) return null;
   if (state.failure) return <StartFailure reason={state.failure} onRetry={controller.retry} />;
   const isSettled = areExperimentsKnown && !state.isLeaving;
-  if (state.isRootStack && isSettled) {
-    return <LoggedInRoot {...hub} configDataString={state.configDataString} logout={controller.logout} />;
-  }
+  const isLoggedIn = state.isRootStack && isSettled;
   const screenProps = { ...callbacks, ...authValues(state, isSettled), VBEexperimentData, eventEmitter };
   return (
-    <View style={styles.login}>
-      <AuthStack screenProps={screenProps} />
-    </View>
+    <>
+      {isLoggedIn ? (
+        <CoveredScreens isCovered={state.isRenewing}>
+          <LoggedInRoot {...hub} configDataString={state.configDataString} logout={controller.logout} />
+        </CoveredScreens>
+      ) : null}
+      {!isLoggedIn || state.isRenewing ? (
+        <View style={styles.login}>
+          <AuthStack screenProps={screenProps} onLoginScreen={controller.giveUpRenewal} />
+        </View>
+      ) : null}
+    </>
   );
 }
 
-const styles = StyleSheet.create({ login: { flex: 1, backgroundColor: colors.bgWhite } });
+const styles = StyleSheet.create({ login: { ...StyleSheet.absoluteFill, backgroundColor: colors.bgWhite } });

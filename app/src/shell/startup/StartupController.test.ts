@@ -5,9 +5,12 @@ import { setBundleType, setInitNotifier } from '@/core/actions/rootActions';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { playApi } from '@/core/api/testing/playApi';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
+import { Notifier } from '@/core/constants/Notifier';
+import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
 import type { CheckLoginResponse } from '@/core/records/login';
 import { createAppStore } from '@/core/store/appStore';
 import { ModalTypes } from '@/core/store/modalTypes';
+import { selectSessionId } from '@/core/store/selectors/user';
 import { REQUIRED_URL_KEYS } from '@/core/urls/UrlRegistry';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
@@ -319,7 +322,7 @@ test('a host that finds its connection again during a logout opens none for the 
   controller.reconnect();
   await end;
   expect(steps.filter((step) => step.endsWith(' session'))).toEqual([]);
-  expect(store.getState().root.initNotifier).toBe(false);
+  expect(store.getState().root.initNotifier).toBeFalsy();
 });
 
 test.each([
@@ -380,18 +383,57 @@ test('a session that the sibling ends leaves nothing in the store, once the host
   expect(controller.getState()).toMatchObject({ isRootStack: false, isTQLogout: true });
 });
 
-test('a user whose session has ended is told once, and then stands where the app starts', async () => {
-  const { controller, store, isKnown } = await logIn();
-  refuseUser();
-  refuseUser();
-  const [question, ...others] = store.getState().appModals.modals;
-  expect([question?.modalType, others]).toEqual([ModalTypes.UIModal, []]);
-  (question?.viewProps as UIModalProps | undefined)?.modalData.confirmCallback?.();
-  refuseUser();
-  // Without a word to the host or the service: what is stored may open the door again.
-  expect(steps).toEqual(['notifier closed', 'main closed', 'experiments']);
-  expect(store.getState().appModals.modals).toEqual([]);
-  expect([controller.getState().isRootStack, controller.getState().hasLoggedOutOnce]).toEqual([false, false]);
-  await settle();
-  expect(isKnown()).toBe(true);
+test('what the host hands over while a logout is under way does not meet the next user', async () => {
+  const { controller, store } = await logIn();
+  const { zones } = store.getState().notifier;
+  const message = {
+    zoneDataList: [{ zone: Notifier.android.challengeWon, dataList: [{ id: 1, message: '{"amount":66}' }] }],
+  };
+  service.logout.mockImplementationOnce(async () =>
+    handleNotifierMessage({ ...message, OS: 'android' }, store.dispatch),
+  );
+  await controller.logout();
+  expect(service.logout).toHaveBeenCalled();
+  expect(store.getState().notifier.zones).toEqual(zones);
+});
+
+describe('when the session has ended', () => {
+  /** The user has read the question, and the login package looks for them. */
+  async function renew() {
+    const client = await logIn();
+    const { controller, store } = client;
+    store.dispatch(setBundleType({ bundleType: 'of the user' }));
+    refuseUser();
+    refuseUser();
+    const [question, ...others] = store.getState().appModals.modals;
+    expect([question?.modalType, others]).toEqual([ModalTypes.UIModal, []]);
+    (question?.viewProps as UIModalProps | undefined)?.modalData.confirmCallback?.();
+    // Without a word to the host or the service: what is stored may open the door again.
+    expect([steps, controller.getState().isRenewing]).toEqual([[], true]);
+    return { ...client, kept: () => store.getState().root.bundleType };
+  }
+
+  test('its user finds their screens again, and no dialog', async () => {
+    const { controller, store, kept } = await renew();
+    refuseUser();
+    await controller.navigateToLobby({ ...USER, ssid: 'next' });
+    expect(steps).toEqual(['PROCESS_DEEP_LINK', 'main next', 'notifier next']);
+    expect(controller.getState()).toMatchObject({ isRootStack: true, isRenewing: false });
+    expect([kept(), selectSessionId(store.getState())]).toEqual(['of the user', 'next']);
+    expect(store.getState().appModals.modals).toEqual([]);
+  });
+
+  test.each<[string, (controller: StartupController) => unknown]>([
+    ['somebody else', (controller) => controller.navigateToLobby({ ...USER, userId: 6 })],
+    ['whoever logs in by hand', (controller) => controller.giveUpRenewal()],
+    ['whoever comes after a refusal', (controller) => controller.logout()],
+  ])('%s finds nothing of them', async (_, come) => {
+    const { controller, kept, isKnown } = await renew();
+    const isOver = come(controller);
+    expect([kept(), controller.getState().isRootStack]).toEqual([undefined, false]);
+    expect(steps.slice(0, 2)).toEqual(['notifier closed', 'main closed']);
+    await isOver;
+    await settle();
+    expect(isKnown()).toBe(true);
+  });
 });

@@ -3,7 +3,6 @@ import { askMatchesEarly } from '@/core/actions/earlyMatches';
 import {
   getAccountBalance,
   getVBEExperimentData,
-  resetStore,
   setCheckLoginResponse,
   setInitNotifier,
   setTQLogout,
@@ -27,7 +26,7 @@ import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
-import { forgetPendingWork, forgetUser } from '@/shell/services/endSession';
+import { emptyStore, forgetUser } from '@/shell/services/endSession';
 import { hostRequest, tellHost } from '@/shell/services/native/hostRequest';
 import { openMainSocket } from '@/shell/services/sockets/openMainSocket';
 import { closeSockets } from '@/shell/services/sockets/sockets';
@@ -37,6 +36,7 @@ import { askHost } from './askHost';
 import { askToLogInAgain } from './askToLogInAgain';
 import { attributionSettings } from './attributionSettings';
 import { readDocument, readPictures } from './readDocument';
+import { returnToScreens } from './returnToScreens';
 import { startImageCaching } from './startImageCaching';
 import { initialStartupState, type StartupState } from './startupState';
 import { listenToZones, startNotifier } from './userSockets';
@@ -193,6 +193,7 @@ export class StartupController {
 
   navigateToLobby = async (checkLogin: CheckLoginResponse) => {
     if (this.isLoggingOut) return;
+    if (checkLogin.userId !== this.user?.userId) this.giveUpRenewal();
     this.turn += 1;
     const mine = this.turn;
     if (!isPlaystoreBuild) this.stopZones ??= listenToZones(this.store);
@@ -204,6 +205,7 @@ export class StartupController {
     const { zkData, userAgent, edsNotifierUrl } = this.state;
     const deeplinkData = parseSecretJSON<Record<string, unknown>>(link);
     this.user = checkLogin;
+    if (this.state.isRenewing) returnToScreens(this.store, checkLogin, deeplinkData);
     this.update({
       configDataString: getConfigData(
         checkLogin,
@@ -214,6 +216,7 @@ export class StartupController {
         deeplinkData,
       ),
       isRootStack: true,
+      isRenewing: false,
     });
     startNotifier(checkLogin, edsNotifierUrl);
   };
@@ -231,6 +234,7 @@ export class StartupController {
 
   logout = async (isTQLogout = false) => {
     if (this.isLoggingOut) return;
+    this.giveUpRenewal();
     this.isLoggingOut = true;
     this.turn += 1;
     closeSockets();
@@ -247,15 +251,12 @@ export class StartupController {
   };
 
   private async leave(isTQLogout: boolean) {
-    const session = this.user?.ssid;
-    this.user = null;
-    if (isTQLogout) {
-      this.update({ isLeaving: true });
-      this.store.dispatch(resetStore());
-      forgetPendingWork(this.store);
-    }
+    this.update({ isLeaving: true });
     // The sibling may end the session before the client has registered.
-    if (ApiWrapper.Api) await withinTime(ApiWrapper.Api.logout(session), SERVER_LOGOUT_TIMEOUT);
+    if (ApiWrapper.Api) await withinTime(ApiWrapper.Api.logout(this.user?.ssid), SERVER_LOGOUT_TIMEOUT);
+    this.user = null;
+    // Most callers have done so, but the host may have handed over messages since.
+    emptyStore(this.store);
     this.update({ isRootStack: false, hasLoggedOutOnce: true, isTQLogout });
   }
 
@@ -272,18 +273,24 @@ export class StartupController {
   }
 
   private sessionEnded = () => {
-    if (this.state.isRootStack && !this.isLoggingOut) askToLogInAgain(this.store, this.restart);
+    if (!this.state.isRootStack || this.isLoggingOut) return;
+    DeepLinkManager.pause();
+    askToLogInAgain(this.store, this.renew);
   };
 
-  /** As if the app had just been opened: the stored login is renewed if it can be, else the login screens show. */
-  private restart = () => {
+  /** The login package renews the stored login if it can. Below it the screens wait for their user. */
+  private renew = () => {
     if (!this.state.isRootStack || this.isLoggingOut) return;
-    this.turn += 1;
+    this.update({ isRenewing: true, hasLoggedOutOnce: false, isTQLogout: false });
+  };
+
+  /** Somebody else may be the next: the screens and all that is known of their user go. */
+  giveUpRenewal = () => {
+    if (!this.state.isRenewing) return;
     this.user = null;
     closeSockets();
-    this.update({ isRootStack: false, hasLoggedOutOnce: false, isTQLogout: false });
-    this.store.dispatch(resetStore());
-    forgetPendingWork(this.store);
+    this.update({ isRootStack: false, isRenewing: false });
+    emptyStore(this.store);
     void this.fetchVBEData();
   };
 

@@ -4,8 +4,10 @@ import type { ZkData } from '@/core/records/configuration';
 export type StartupState = {
   isLoaded: boolean;
   isRootStack: boolean;
-  /** A logout runs, and the store no longer holds the user. */
+  /** A logout runs, and nothing of the user may be drawn any more. */
   isLeaving: boolean;
+  /** The session has ended: the login package lies over the logged-in root, and looks for its user. */
+  isRenewing: boolean;
   configDataString: string;
   naeData: Record<string, unknown>;
   hostName: string;
@@ -33,6 +35,7 @@ export const initialStartupState: StartupState = {
   isLoaded: false,
   isRootStack: false,
   isLeaving: false,
+  isRenewing: false,
   configDataString: '',
   naeData: {},
   hostName: '',

@@ -1,15 +1,19 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { boxedTextScale } from '@/ui/text/boxedTextScale';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { useNewSession } from './appCover';
 
 /** Below the words about something that failed to load. */
-export const TryAgain = ({ onPress }: { onPress: () => void }) => (
-  <TouchableOpacity role="button" onPress={onPress} style={styles.button}>
-    <Text maxFontSizeMultiplier={boxedTextScale} style={styles.text}>
-      Try Again
-    </Text>
-  </TouchableOpacity>
-);
+export function TryAgain({ onPress }: { onPress: () => void }) {
+  useNewSession(onPress);
+  return (
+    <TouchableOpacity role="button" onPress={onPress} style={styles.button}>
+      <Text maxFontSizeMultiplier={boxedTextScale} style={styles.text}>
+        Try Again
+      </Text>
+    </TouchableOpacity>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {

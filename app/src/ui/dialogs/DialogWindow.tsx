@@ -2,6 +2,7 @@ import { type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react
 import { Animated, Modal, type ModalProps, Platform, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
+import { AppIsCovered } from '@/ui/common/appCover';
 import { motion } from '@/ui/common/motion';
 import { TopToastHost } from '@/ui/toast/TopToastHost';
 import { dialogChanged } from '@/ui/touch/unreadSpot';
@@ -56,7 +57,13 @@ type DialogWindowProps = ModalProps & {
  * presents one such window at a time and forgets the wish for another; there a dialog is a layer. What the system
  * opens would lie behind that, so a page is presented if it can be.
  */
-export function DialogWindow({ children, visible = true, holdsPage = false, ...window }: DialogWindowProps) {
+export function DialogWindow({
+  children,
+  visible: isOpen = true,
+  holdsPage = false,
+  ...window
+}: DialogWindowProps) {
+  const visible = !use(AppIsCovered) && isOpen;
   const isIPhone = Platform.OS === 'ios';
   const [hasOpened, setOpened] = useState(visible);
   const isPresented = usePresented(isIPhone && holdsPage && visible);

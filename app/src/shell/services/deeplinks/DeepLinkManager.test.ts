@@ -294,6 +294,31 @@ test('contests that arrive after another link was followed stay closed', async (
   expect([opened(), navigate.mock.calls]).toEqual([[], [['VipLanding']]]);
 });
 
+test.each(['contests', 'create-team'])(
+  'a link to %s that the end of a session has interrupted opens with the next one',
+  async (path) => {
+    const refusal = apiError(401, 'Please log in again');
+    api.getMatchesByPeerMatch.mockImplementationOnce(async () => {
+      DeepLinkManager.pause();
+      return refusal;
+    });
+    api.getMatches.mockResolvedValueOnce(refusal);
+    await open(`lobby/${path}/8`);
+    expect(errorToast).not.toHaveBeenCalled();
+    api.getMatchesByPeerMatch.mockResolvedValue(listOf(match(8)));
+    api.getContests.mockResolvedValue({ matchId: 8, contests: [], userTeams: [] });
+    DeepLinkManager.goOn(null);
+    await settle();
+    expect(opened().length + navigate.mock.calls.length).toBe(1);
+
+    DeepLinkManager.pause();
+    await open('lobby/vipLanding');
+    DeepLinkManager.goOn({ payload: { landingPageURL: 'https://x/lobby/new_wallet', source: 'sms' } });
+    await settle();
+    expect(navigate.mock.calls.at(-1)).toEqual(['PromoCashExpiry']);
+  },
+);
+
 test('whoever has gone on to another screen is not taken away from there', async () => {
   const front = jest.spyOn(NavigationService, 'frontKey').mockReturnValue('lobby');
   api.getMatchesByPeerMatch.mockResolvedValue(listOf(match(8)));

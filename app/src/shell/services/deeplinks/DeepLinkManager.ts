@@ -1,7 +1,5 @@
 import { closeRootModal } from '@/core/actions/notifierActions';
-import { Events as EventNames } from '@/core/constants/Events';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
-import { Events } from '@/core/events';
 import { isRecord } from '@/core/helpers/parseRecord';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
@@ -9,6 +7,7 @@ import * as carrom from './carromTargets';
 import { closeDialogs } from './closeDialogs';
 import * as leaderboards from './leaderboardTargets';
 import {
+  callOffTarget,
   type DeepLinkData,
   linkSession,
   readLink,
@@ -25,22 +24,27 @@ import * as session from './sessionTargets';
 
 const MODAL_CLOSES_AFTER = 1500;
 
+/** The host's hand-over record; its `payload` is the link. */
+type HandOver = Record<string, unknown> | null;
+
 type Settings = {
   store: StoreAccess;
   userId?: number | string;
   errorToast: (text: string) => void;
-  /** The host's hand-over record; its `payload` is the link. */
-  deeplinkData?: Record<string, unknown> | null;
+  deeplinkData?: HandOver;
 };
 
+function linkIn(handOver: HandOver | undefined) {
+  const link = isRecord(handOver?.payload) ? readLink(handOver.payload) : null;
+  return link?.landingPageURL && link.source ? link : null;
+}
+
 function initialize({ store, userId, errorToast, deeplinkData }: Settings) {
-  const payload = isRecord(deeplinkData?.payload) ? readLink(deeplinkData.payload) : null;
-  const isLink = !!payload?.landingPageURL && !!payload.source;
   Object.assign(linkSession, {
     store,
     userId,
     errorToast,
-    deeplinkData: isLink ? payload : linkSession.tappedAtLogin,
+    deeplinkData: linkIn(deeplinkData) ?? linkSession.tappedAtLogin,
     tappedAtLogin: null,
     isLoggedIn: true,
     hasLobby: false,
@@ -52,6 +56,17 @@ function stop() {
   resetDeeplinkData();
   linkSession.isLoggedIn = false;
   linkSession.hasLobby = false;
+}
+
+/** The session has ended: a link that was being opened waits until its user is back, and so does a later one. */
+function pause() {
+  linkSession.isLoggedIn = false;
+  callOffTarget();
+}
+
+function goOn(handOver: HandOver) {
+  linkSession.isLoggedIn = true;
+  processDeeplink(linkIn(handOver));
 }
 
 /** A link that the user has tapped outside the client. At the login it waits for whoever gets in. */
@@ -89,12 +104,10 @@ function processDeeplink(
   reportLink(asked, !!link);
   const target = parseDeepLinkUrl(urlOf(asked));
   if (link && target.id === SIBLING_LINK && !target.screen) return session.openSiblingLink(link);
-  const { store, hasLobby } = linkSession;
-  if (!target.screen || !hasLobby || !store) return;
+  const { store, hasLobby, isLoggedIn } = linkSession;
+  if (!target.screen || !isLoggedIn || !hasLobby || !store) return;
 
   watchTarget(store);
-  // None of them may lie over the screen that opens now: a join would be taken for that screen's.
-  Events.emit(EventNames.LINK_OPENS_SCREEN);
   closeDialogs(store);
   setTimeout(() => store.dispatch(closeRootModal()), MODAL_CLOSES_AFTER);
   Taxonomy.queue(TaxonomyEvents.GENERIC.DEEPLINK_RECEIVED, target);
@@ -105,6 +118,8 @@ function processDeeplink(
 /** Turns links into navigation, and lets the rest of the client open the same targets. */
 export const DeepLinkManager = {
   initialize,
+  pause,
+  goOn,
   stop,
   takeHostLink,
   processDeeplink,

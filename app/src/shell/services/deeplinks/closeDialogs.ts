@@ -5,6 +5,8 @@ import { removeModalFromQueue } from '@/core/actions/modalQueueActions';
 import { hideModal } from '@/core/actions/pexoModalActions';
 import { hidePrizeModal } from '@/core/actions/prizeModalActions';
 import { clearPokerModals } from '@/core/actions/rootActions';
+import { Events as EventNames } from '@/core/constants/Events';
+import { Events } from '@/core/events';
 import { ModalPriority, type ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
 import type { StoreAccess } from '@/core/store/storeAccess';
 
@@ -29,8 +31,12 @@ function mayClose(entry: ModalQueueEntry): boolean {
   return !!closeIcon || (footer && cancelButton);
 }
 
-/** Takes down what would lie over a screen that opens now: the user has chosen that one. */
+/**
+ * Takes down what would lie over a screen that opens now: the user has chosen that one. A join goes too, which would be
+ * taken for that screen's.
+ */
 export function closeDialogs({ dispatch, getState }: StoreAccess) {
+  Events.emit(EventNames.LINK_OPENS_SCREEN);
   dispatch(closeGenericError());
   dispatch(closeLocationError());
   dispatch(hideModal());

@@ -69,6 +69,11 @@ export function sendLandingEvent() {
   });
 }
 
+/** Of a target that waits for the service. */
+export function callOffTarget() {
+  lastTarget += 1;
+}
+
 /** The target is reached: reported, and the link done with. */
 export function land() {
   sendLandingEvent();

@@ -99,11 +99,12 @@ export async function navigateToCreateTeamScreen(target: MatchTarget) {
   const { store } = linkSession;
   if (!store) return;
   const known = findMatchInUpcomingMatches(target.matchId);
-  if (known) processCreateTeamNav(known);
+  const match = known ?? (await loadMatch(store, target.matchId, DeepLink.UNKNOWN_CREATE_TEAM_URL_ERROR));
+  if (!match) return;
+  // Analytics learn the link only where the match was there already.
+  if (!known) resetDeeplinkData();
+  processCreateTeamNav(match);
   resetDeeplinkData();
-  if (known) return;
-  const match = await loadMatch(store, target.matchId, DeepLink.UNKNOWN_CREATE_TEAM_URL_ERROR);
-  if (match) processCreateTeamNav(match);
 }
 
 export function processCreateTeamNav(match: MatchRecord) {

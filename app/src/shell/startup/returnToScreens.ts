@@ -1,0 +1,22 @@
+import { ActionTypes } from '@/core/actions/ActionTypes';
+import { removeModalFromQueue } from '@/core/actions/modalQueueActions';
+import type { CheckLoginResponse } from '@/core/records/login';
+import { ModalTypes } from '@/core/store/modalTypes';
+import type { StoreAccess } from '@/core/store/storeAccess';
+import { closeDialogs } from '@/shell/services/deeplinks/closeDialogs';
+import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
+import { openMainSocket } from '@/shell/services/sockets/openMainSocket';
+
+/** A user is back with a new session: their screens go on with it, and nothing lies over them any more. */
+export function returnToScreens(
+  store: StoreAccess,
+  { ssid }: CheckLoginResponse,
+  deeplinkData: Record<string, unknown> | null,
+) {
+  closeDialogs(store);
+  // The question that has led here has no way back, so it counts as one that stays.
+  store.dispatch(removeModalFromQueue(ModalTypes.UIModal));
+  store.dispatch({ type: ActionTypes.SET_CONFIG_DATA, payload: { ssid } });
+  openMainSocket(ssid);
+  DeepLinkManager.goOn(deeplinkData);
+}
