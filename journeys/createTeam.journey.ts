@@ -40,7 +40,7 @@ test('a team is picked by role within the credits, and not lost by a step back',
   await expect(page.getByText('CAREER STATS')).toBeVisible();
   await page.getByTestId('back').last().click();
 
-  // Neither by a page that leads to the lobby, nor by the back arrow.
+  // Neither way out loses the team: not a page that leads to the lobby, and not the back arrow.
   await page.getByText('Match\nPreview').click();
   await page.frameLocator('iframe').last().getByText('To the lobby').click();
   await page.getByText('Cancel', { exact: true }).click();

@@ -40,7 +40,7 @@ export async function postJson(
   const timer = setTimeout(() => silence.abort(), PATIENCE);
   try {
     const { signal } = silence;
-    // To look for a token that the service doesn't know, a browser would hold the request back.
+    // Looking for a token that the service doesn't use would only delay the request in a browser.
     const options = { headers, withCredentials: true, withXSRFToken: false, signal };
     return readSuccess(await axios.post(url, body, options));
   } catch (error) {

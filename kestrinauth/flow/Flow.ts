@@ -8,7 +8,7 @@ export type RouteParams = Record<string, unknown>;
 export type FlowContext = {
   /** The host's values and callbacks as they are now. */
   screenProps(): AuthStackScreenProps;
-  /** Shows another route; a name that is none changes nothing. Answers whether there is such a route. */
+  /** Shows another route. False, without a change, when there is no such route. */
   navigate(route: string, params?: RouteParams): boolean;
   showToast(text: string): void;
 };

@@ -31,7 +31,7 @@ export class EmailLoginController extends LoginBaseController {
   loginUserV2Step1() {
     if (this.state.isLoading) return;
     const isMobile = LoginReg.isValidMobileNumber(this.state.userName);
-    // What is no number is checked for its kind already, and a refusal is counted there as well.
+    // Anything but a number is checked here already, and once more below: an invalid one is reported twice.
     const loginType = isMobile ? 'mobile' : this.isFormValidV2() ? 'email_or_username' : 'NA';
     this.track(Events.CLICK_ON_LOGIN_BUTTON, { loginType, ...this.device, initiation_point: this.initPoint });
     this.track(APPLOAD.APP_LOAD_SUBMIT_BUTTON_CLICK, { hardware_id: deviceFacts().deviceId });

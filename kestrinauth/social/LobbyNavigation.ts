@@ -22,7 +22,7 @@ export class LobbyNavigation {
     private readonly loginMedium: LoginMedium,
   ) {}
 
-  /** Answers false when the user could not be taken along and nothing has told him so. */
+  /** False when the user could not be taken to the lobby, and nothing has told them so. */
   async proceedToLobby(
     scenario: SocialScenario,
     sourceScreen: string,

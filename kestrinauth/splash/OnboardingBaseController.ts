@@ -53,7 +53,7 @@ export class OnboardingBaseController extends SessionRenewalFlow {
     }, period);
   }
 
-  /** Nobody whose session is found waits for the bar. */
+  /** A user whose session is found doesn't wait for the bar. */
   private fillBar() {
     clearInterval(this.progressTimer);
     this.setState({ progressPercentage: 100 });

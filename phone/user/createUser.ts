@@ -123,7 +123,10 @@ export function createUser({ device, engine, views, record, search, scrolling }:
     }
   }
 
-  /** Where a finger has just tapped, the app lets nobody press what they can't have read: who means it looks before. */
+  /**
+   * The app ignores a tap at the spot of the last one when what stands there now can't have been read yet. A
+   * press that is meant waits first.
+   */
   async function beginAnew(point: Point) {
     const isAtSpot =
       lastPress && Math.hypot(point.x - lastPress.point.x, point.y - lastPress.point.y) < sameSpot;

@@ -194,7 +194,10 @@ export class Carrom {
     }
   }
 
-  /** To each player: the card of whoever waits shows the number on the waitlist as their own. */
+  /**
+   * Each player gets a message of their own: on the card of a player who waits, this number is their place on
+   * the waitlist.
+   */
   private tellCounts(counts: Count[]) {
     for (const id of this.world.online) {
       const tournaments = counts.map(({ tournament, ...count }) => {

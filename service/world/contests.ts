@@ -98,7 +98,10 @@ export function crowdIn({ fixture, template, opening }: Contest, usersTeams: num
   return size ? Math.max(0, Math.min(size - usersTeams, all - opening * size)) : all;
 }
 
-/** Friends share what has been paid in: once the match has begun, half of the places taken are half of each prize. */
+/**
+ * In a private contest only what was paid in is shared: once the match has begun, half of the places taken
+ * are half of each prize.
+ */
 export function bandsOf(contest: Contest, teams: number, now: Millis): PrizeStructureEntry[] {
   const { fixture, template } = contest;
   const bands = detailsOf(contest, now).prizeStructure ?? prizeBands(template);

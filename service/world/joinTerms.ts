@@ -39,7 +39,7 @@ function discountedFee(contest: ContestRecord, wish: Wish, now: number) {
   const wins = [...new Set(wish.winDiscIds)];
   const winDiscIds = wins.filter((id) => winDiscInfo?.winDiscIds.includes(id));
   const isOver = (!!wish.promoCodeId && !holds) || winDiscIds.length < wins.length;
-  // More wins than the fee is worth wait for the next team.
+  // Wins beyond the fee are kept for the next team.
   const perWin = inPaise(winDiscInfo?.perWinDisc ?? 0);
   const used = perWin ? winDiscIds.slice(0, Math.ceil(inPaise(fee) / perWin)) : [];
   const left = Math.max(0, inPaise(fee) - used.length * perWin) / 100;

@@ -2,13 +2,16 @@ import { Component, type ReactNode, useEffect } from 'react';
 
 type Close = { onClose: () => void };
 
-/** Nothing on the screen could close it, and it would hold up every later dialog. */
+/**
+ * A kind of dialog without a view closes at once. Nothing else could close it, and it would hold up every
+ * later one.
+ */
 export function UndrawableDialog({ onClose }: Close) {
   useEffect(() => onClose(), []);
   return null;
 }
 
-/** Dialogs show what the service pushes: one that fails over it goes by itself, and the client stays. */
+/** Dialogs show what the service pushes. One that can't draw it closes by itself, and the client stays. */
 export class DialogBoundary extends Component<Close & { children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

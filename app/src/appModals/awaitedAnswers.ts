@@ -8,7 +8,7 @@ export function useAwaitsAnswer(isAwaited: boolean) {
   useEffect(() => {
     if (!isAwaited) return;
     const end = awaited.enter();
-    // What it says comes first.
+    // In the next task, so that a dialog with the answer itself opens before those that wait.
     return () => void setTimeout(end);
   }, [isAwaited]);
 }

@@ -3,8 +3,8 @@ import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { useIsAnswerAwaited } from './awaitedAnswers';
 
 /**
- * Shows a dialog once for each wish, as soon as no other is in its way: the queue would drop it, and nobody
- * would ever see it. It isn't in the way of an answer either. Another value is another wish.
+ * Opens a dialog once for each wish, as soon as no other one is up: before that the queue would drop it for
+ * good. It also waits while the user waits for an answer. Another value counts as another wish.
  */
 export function useWaitingDialog(wish: unknown, show: () => void) {
   const { getState } = useAppStore();

@@ -18,7 +18,7 @@ type Payloads = {
   [Names.NAVIGATETOCONTEST]: { screenToShow: string; matchId: number; [parameter: string]: unknown };
   [Names.HOSTED_PRIVATE_CONTEST]: ContestRecord;
   [Names.JOIN_PRIVATE_CONTEST_SUCCESS]: ContestRecord;
-  /** The match begins while the user looks at a screen that serves joining it. */
+  /** The match has begun while the user was on a screen for joining it. */
   [Names.JOINING_HAS_ENDED]: Match;
   /** The contest that the user got instead of one that was full. */
   [Names.JOINED_SIMILAR_CONTEST]: Match & { fullId: number; contest: ContestRecord };

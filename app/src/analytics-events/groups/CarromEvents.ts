@@ -7,7 +7,7 @@ import { TaxonomyJourneys } from '../journeys';
 
 const carromEvent = eventsOf(TaxonomyJourneys.CARROM);
 
-/** The store's chosen sport is never carrom, so that each event says it. */
+/** The store's chosen sport is never carrom, so each event says it itself. */
 const str9 = { sportsType: BaseConstants.SPORTS_TYPE.CARROM };
 const event = (label: string, slots?: Slots) =>
   carromEvent(label, (reader, params) => ({ ...slots?.(reader, params), str9 }));
@@ -32,7 +32,7 @@ const cashGame = ({ contestConfig: config, activePlayers }: CashGame): EventFiel
     queen_flag: config.queenPresent,
     player_online: activePlayers,
     discount_flag: Boolean(config.discEntryFee),
-    // The fee that is left, where a tournament gives what is taken off.
+    // For a game this is the fee that is left; for a tournament it is what is taken off.
     discount_amount: config.discEntryFee || 0,
   },
 });

@@ -9,7 +9,7 @@ import { colors } from '@/ui/theme/LegacyTheme';
 
 export type AddCashModalProps = {
   bonusBody?: ReactNode;
-  /** Only tells that the content fills the card. */
+  /** Never shown: where there is one, the content fills the card. */
   bonusHeader?: string;
   onClose: () => void;
 };

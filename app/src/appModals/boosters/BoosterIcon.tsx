@@ -9,7 +9,7 @@ type Props = {
   gap: { marginLeft: number; marginRight: number };
 };
 
-/** Keeps its place without a picture: the name beside it stays clear of the strip. */
+/** Takes its room without a picture, too, so that the name beside it stays clear of the strip. */
 export const BoosterIcon = ({ uri, id, size, gap }: Props) => {
   const place = { width: size, height: size, ...gap };
   return uri ? (

@@ -47,7 +47,7 @@ export function RootModal({ modalVisible, onClose }: Props) {
   const isCloseHidden = entry.overlayParams?.some(
     ({ name, value }) => name === 'CloseButton' && value === 'false',
   );
-  // Then the overlay's own way out is there. Without its page there is none.
+  // The overlay's page draws its own way out, as long as it is there.
   const hasWayOut = !!page && !isMissing && !isAbroad;
   return (
     <PageCard

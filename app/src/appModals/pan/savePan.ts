@@ -15,7 +15,7 @@ export async function loadHasPan(): Promise<boolean | ApiError> {
   return isApiError(reply) ? reply : reply.userPanInfo === ON_FILE;
 }
 
-/** When the answer is lost, the service tells whether it has a PAN now: who gives one had none. */
+/** When the answer is lost, the service is asked whether it has a PAN now: before, it had none. */
 export const savePan = (details: PanDetails) =>
   sendOnce<object>({
     async send() {

@@ -8,7 +8,7 @@ import { savePan } from './savePan';
 export type PanKey = keyof PanForm;
 const ALL: readonly PanKey[] = ['panName', 'panNumber', 'panDOB', 'panFatherName', 'email'];
 
-/** `onSaved` also when the form has been closed meanwhile: the service has the details now. */
+/** `onSaved` is called even when the form has been closed meanwhile: the service has the details now. */
 export function usePanForm(heldEmail: string | undefined, onSaved: () => void) {
   const isHeld = !!heldEmail;
   const [form, setForm] = useState<PanForm>(() => ({

@@ -10,7 +10,7 @@ type OlderPrizeCellProps = {
   band: PrizeStructureEntry;
   position: number;
   isEnhanced: boolean;
-  /** Of all amounts; without it a raised prize reads differently from the others. */
+  /** For all amounts. Without it a raised prize is written in another way than the others. */
   format?: (amount: number | undefined) => string;
 };
 

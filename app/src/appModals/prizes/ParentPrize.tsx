@@ -19,7 +19,7 @@ function Prize({ contest }: { contest: ContestRecord }) {
   const { prizeDetails } = contest;
   if (!prizeDetails) return null;
   const { multiplier, vipMultiplier, entryPerPlayer, winningPerPlayer } = prizeDetails;
-  // No sum is made up.
+  // Without all three numbers there is no sum to show.
   if (multiplier === undefined || entryPerPlayer === undefined || winningPerPlayer === undefined) return null;
   return (
     <View style={styles.line}>

@@ -10,7 +10,7 @@ import { hasTicket } from './prizeRules';
 type PrizeExtrasProps = {
   band: PrizeStructureEntry;
   position: number;
-  /** A ticket is added to the money also where there is none. */
+  /** Puts the "+" before a ticket even where there is no money to add it to. */
   alwaysAdds?: boolean;
   lines?: number;
   /** On a contest's own page, not in a dialog. */

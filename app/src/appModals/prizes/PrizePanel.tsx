@@ -9,7 +9,7 @@ import { BottomInset } from '../BottomInset';
 
 type PrizePanelProps = {
   heading: string | undefined;
-  /** Before the test ids of heading and cross. */
+  /** Prefix of the test ids of heading and cross. */
   name?: string;
   /** Under the heading, in the same bar. */
   more?: ReactNode;

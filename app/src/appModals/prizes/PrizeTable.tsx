@@ -19,7 +19,7 @@ type PrizeTableProps = {
   heading?: DoubledHeading;
   /** Each band also tells what it may become. */
   multiplier?: number;
-  /** In a dialog the lines are tinted in turn, and a multiplied prize stands without what comes with it. */
+  /** In a dialog every other line is tinted, and a multiplied prize is shown without its ticket or thing. */
   isInDialog?: boolean;
 };
 

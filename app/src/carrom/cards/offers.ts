@@ -4,7 +4,9 @@ import { useAnswerInTime } from '@/ui/hooks/useSecondTick';
 
 const isOver = (end: Millis | undefined, now: Millis) => !!end && end <= now;
 
-/** When the last of these offers to end did so: the moment by which each of them can be judged. */
+/**
+ * When the latest of these offers has ended, or 0. Judged by this time, each of them is over or still holds.
+ */
 export const useLastEnd = (ends: readonly (Millis | undefined)[]): Millis =>
   useAnswerInTime(ends.some(Boolean), (now) =>
     Math.max(0, ...ends.map((end) => (end && isOver(end, now) ? end : 0))),
@@ -13,8 +15,8 @@ export const useLastEnd = (ends: readonly (Millis | undefined)[]): Millis =>
 const nothing = { discEndTime: undefined, userPromoCodeId: undefined };
 
 /**
- * The game as it is offered at that moment: once an offer is over for the usual fee, and without its promo code. An
- * offer without an end holds.
+ * The game as it is offered at that moment. Once its offer is over it costs the usual fee, without a promo
+ * code. An offer without an end holds.
  */
 export const gameAt = <Card extends CarromCardData>(now: Millis, card: Card): Card =>
   isOver(card.contestConfig.discEndTime, now)

@@ -73,7 +73,7 @@ export function pillOf(status: CardStatus, { startTs }: Pick<CarromTournament, '
   }
 }
 
-/** Until it is played. */
+/** Shown until the tournament is played. */
 export const seatsOf = (
   status: CardStatus,
   { joinCnt = 0, maxPlayers }: Pick<CarromTournament, 'joinCnt' | 'maxPlayers'>,
@@ -85,7 +85,7 @@ export const seatsOf = (
 const HOUR = 3_600_000;
 const DAY_FORMAT = 'Do MMM , h:mm a';
 
-/** The nearer, the more exactly; nothing once it has passed. */
+/** The nearer the time, the more exact the words; nothing once it has passed. */
 function wordsAhead(time: Millis | undefined, now: Millis, event: string, countdown: string) {
   const left = (time ?? 0) - now;
   if (!time || left <= 0) return null;

@@ -6,7 +6,7 @@ import { type Refusal, whyNotHere } from '../play/locationCheck';
 
 type Options = { isInHub: boolean; onRefusal: (refusal: Refusal) => void; onOpen: () => void };
 
-/** From the overlay that says that the cash doesn't reach. */
+/** For the overlay that says that the user has too little cash. */
 export const useAddCash = ({ isInHub, onRefusal, onOpen }: Options) =>
   useQuestion(
     () => whyNotHere('CARROM_INSUFFICIENCE_ADD_CASH'),

@@ -91,7 +91,10 @@ export function useCarromLobby(params: CarromLobbyParams) {
     tournaments.hideFailure();
   };
 
-  /** One may say that the session has ended: what came of that isn't told beside it, nor afterwards. */
+  /**
+   * A dialog may say that the session has ended. The lobby's own notices would only repeat what follows from
+   * that, so they go.
+   */
   const hasDialog = useAppSelector(({ appModals }) => appModals.modals.length > 0);
   useEffect(() => {
     setNotice(null);
@@ -118,7 +121,8 @@ export function useCarromLobby(params: CarromLobbyParams) {
     if (!isInHub) void dispatch(getPlayerProfile());
   }, [isInHub]);
 
-  // A look at another screen is enough for the cards to be old; the hub makes a new lobby each time.
+  // While another screen was in front the cards may have become old. In the hub the lobby is made anew each
+  // time.
   useEffect(() => {
     if (!isFocused) return;
     moveSocket();

@@ -2,8 +2,9 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { ReadingTime } from '@/ui/touch/ReadingTime';
 
 /**
- * Keeps presses from what has come to stand in the middle by itself. `offer` says what the button there does and costs;
- * whoever has turned to another one themselves may press it at once.
+ * When another card has come to the middle by itself, or its price has changed, presses don't count until it
+ * can be read. `offer` says what its button does and costs. A card that the user has turned to can be pressed
+ * at once.
  */
 export function useReadingTime(offer: string | undefined) {
   const [time] = useState(() => new ReadingTime());

@@ -51,7 +51,10 @@ export async function joinOnce(
   });
 }
 
-/** Takes the user's place in a tournament that is played. A board that was open already is told, whosever it is. */
+/**
+ * Takes the user's place in a tournament that is played. If the user still sits at another board, the answer
+ * names that one.
+ */
 export async function sitDownOnce(id: number, newFlow: boolean): Promise<Outcome<{ open?: OpenBoard }>> {
   const api = ApiWrapper.CarromApi;
   if (!api) return { refusal: apiError(), mayBeDone: false };

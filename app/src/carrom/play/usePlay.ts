@@ -26,7 +26,10 @@ const STILL_PLAYING =
 
 const BURST = 1000;
 
-/** A host may take its time, or never answer: then the next press counts, and not a second one of the same burst. */
+/**
+ * The host may take its time with the location check, or never answer. Then a new press counts, unless it
+ * belongs to the same burst.
+ */
 const isUnderWay = (press: typeof inPlay.press) =>
   !!press && !(press.checkingSince !== undefined && performance.now() - press.checkingSince > BURST);
 

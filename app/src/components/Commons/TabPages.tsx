@@ -12,7 +12,7 @@ type TabPagesProps = {
   selected: number;
   /** A finger has turned the page. */
   onTurn: (index: number) => void;
-  /** A tab shows its page without turning it: long lists have enough to do. */
+  /** A tab shows its page without the movement: long lists have enough to draw. */
   isAtOnce?: boolean;
 };
 
@@ -66,7 +66,7 @@ export function TabPages({ pages, selected, onTurn, isAtOnce = false }: TabPages
         turningTo.current = null;
       }}
       onLayout={({ nativeEvent }) => {
-        // Hidden pages forget where they were going.
+        // Pages that are hidden while they turn lose their place, and get it back when they show again.
         if (!nativeEvent.layout.width || turningTo.current === null) return;
         turnPages(pager.current, page.current, false);
       }}

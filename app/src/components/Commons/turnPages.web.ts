@@ -1,7 +1,9 @@
 import type { ScrollView } from 'react-native';
 import { windowSize } from '@/ui/theme/windowSize';
 
-/** By hand: in WebKit, what was hidden and is shown again ignores being sent to the very start. */
+/**
+ * Moves the element itself: WebKit ignores the usual way to the very first page after the pages were hidden.
+ */
 export function turnPages(pager: ScrollView | null, page: number, animated: boolean) {
   const node: HTMLElement | undefined = pager?.getScrollableNode();
   if (!node) return;

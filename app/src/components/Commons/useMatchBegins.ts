@@ -17,7 +17,7 @@ import { matchNow } from './useOpenedMatch';
 
 const { UPCOMING } = Match.MATCH_STATUS;
 const BEGUN = 'begun';
-/** Until a lost question is asked again. */
+/** Milliseconds before the service is asked again when no answer came. */
 const PAUSE = 10_000;
 
 /** When joining ends, as the lists have it; undefined for a match that isn't in them. */
@@ -50,10 +50,10 @@ function useIsPaying() {
 const JOINED: string[] = [Screen.MY_JOINED_CONTESTS, Screen.MY_JOINED_CONTESTS_LOADING];
 
 /**
- * For a screen that only serves joining a match, or building its teams. When the countdown has run out, the service is
- * asked, since a start can be put off; once joining has ended, `onBegin` runs: once, while the user looks at the screen,
- * and not before a payment has ended, nor while `isBusy`. `hasSeen`: they come back from their contests, where they have
- * seen the match begin.
+ * For a screen that only serves joining a match, or building its teams. After the countdown the service is
+ * asked, because a start can be put off. Once joining has ended, `onBegin` runs a single time: while the user
+ * looks at the screen, and not during a payment nor while `isBusy`. `hasSeen` is true when the user comes
+ * back from their contests, and has seen the match begin there.
  */
 export function useMatchBegins(matchId: number, onBegin: (hasSeen: boolean) => void, isBusy = false) {
   const { dispatch, getState } = useAppStore();
@@ -69,7 +69,8 @@ export function useMatchBegins(matchId: number, onBegin: (hasSeen: boolean) => v
   const haveClosed = useHaveClosed(matchId);
   const hasBegun = haveClosed || deadline === BEGUN || (isOver && confirmed === deadline);
 
-  // A start can be brought forward too, and joining end early. Under another screen than the lobby the lists wait.
+  // The start can also be brought forward, or joining end early. The lobby reloads its lists only while it is
+  // in front.
   const reload = useOnceSeen(() => void dispatch(reloadMatches()));
   useSocketMessage(Ws.EVENTS.REFRESH_FIXTURE, ({ sportsType }) => {
     if (!hasBegun && sportsType === getState().match.sportsType) reload();
@@ -101,7 +102,7 @@ export function useMatchBegins(matchId: number, onBegin: (hasSeen: boolean) => v
   const begin = useEffectEvent(() => {
     if (isTold.current) return;
     isTold.current = true;
-    // What still waits for the user's word would only be refused.
+    // A join that still waits for the user's word would only be refused.
     Events.emit(EventNames.JOINING_HAS_ENDED, { matchId });
     onBegin(wasOver.current && JOINED.includes(getState().root.nav.prevRoute));
   });

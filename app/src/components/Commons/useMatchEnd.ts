@@ -19,8 +19,8 @@ function areWithout(matchId: number, state: AppState, { sportsType }: MatchOfCon
 }
 
 /**
- * The match lists wait for the lobby to be seen again. A screen that shows how a match goes has to know its end, and
- * with `fromStart` its start.
+ * The lobby reloads the match lists only while it is in front. So a screen that shows how a match goes does
+ * it too, to learn of its end, and with `fromStart` of its start.
  */
 export function useMatchFollowed(matchId: number, match: MatchOfContests, fromStart = false) {
   const { dispatch, getState } = useAppStore();
@@ -31,7 +31,7 @@ export function useMatchFollowed(matchId: number, match: MatchOfContests, fromSt
     if (isFollowed && sportsType === getState().match.sportsType) reload();
   });
 
-  // Hours later it may have left them, without a word of its end.
+  // Hours later the match may be missing from the lists, and nothing has told of its end.
   const isOver = matchStatus === COMPLETED || matchStatus === ABANDONED;
   const find = useOnceSeen(() => {
     if (!isOver && areWithout(matchId, getState(), match)) void dispatch(findFinishedMatch(matchId));

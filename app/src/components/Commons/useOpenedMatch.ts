@@ -32,8 +32,8 @@ function useMatch(matchId: number, stays: (match: MatchOfContests) => boolean): 
 export const useMatchStatus = (matchId: number) => useMatch(matchId, () => false);
 
 /**
- * A match for the screen that was opened for it. A page for joining doesn't become another one under the user's
- * eyes; one that shows how a match goes tells its end too.
+ * A match for the screen that was opened for it. A page for joining stays what it is when the match begins;
+ * one that shows how a match goes also shows its end.
  */
 export const useOpenedMatch = (matchId: number) =>
   useMatch(matchId, ({ matchStatus }) => matchStatus === UPCOMING);

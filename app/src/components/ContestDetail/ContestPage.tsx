@@ -23,7 +23,7 @@ type ContestPageProps = {
   params: ContestPageParams;
   /** What the page shows of its contest. */
   Sections?: ComponentType<PageSectionsProps>;
-  /** The newer page tells only how its contest was loaded. */
+  /** False for the newer page, which reports only how its contest was loaded. */
   reportsOpening?: boolean;
 };
 
@@ -61,7 +61,7 @@ export function ContestPage(props: ContestPageProps) {
             params={{
               ...params,
               details: hasBegun ? undefined : params.details,
-              // Nobody names a team who has come to join.
+              // Opened for joining, the page isn't told of a team.
               teamId: params.teamId ?? shownTeam(contest.userJoinedTeams)?.userTeamId,
             }}
           />

@@ -6,8 +6,8 @@ import { useMatchStatus, useOpenedMatch } from '../Commons/useOpenedMatch';
 const { UPCOMING, LIVE } = Match.MATCH_STATUS;
 
 /**
- * The match of a page that there is before the match and after its start. One that was opened for joining turns into
- * that of a started match, when joining ends: `hasBegun` says so.
+ * For a page that exists before the match and after its start. When joining ends, a page that was opened for
+ * joining becomes that of a started match, and `hasBegun` is true.
  */
 export function useMatchOfPage(matchId: number) {
   const opened = useOpenedMatch(matchId);

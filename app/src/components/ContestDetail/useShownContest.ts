@@ -44,7 +44,7 @@ export function useShownContest(asked: Asked) {
   const [contest, setContest] = useState(joinedContest?.contestId === contestId ? joinedContest : null);
   const [failure, setFailure] = useState<string | null>(null);
   const lastRequest = useRef(0);
-  /** Of all that were answered with a contest, the request that was sent last. */
+  /** The newest request that was answered with a contest. */
   const lastAnswered = useRef(0);
 
   const listed = (state: AppState) =>
@@ -100,7 +100,7 @@ export function useShownContest(asked: Asked) {
     if (stored) follow((shown) => (shown === stored ? shown : { ...shown, ...stored }));
   }, [stored]);
 
-  // The route keeps it: taken again later, it would hide the teams that have joined since.
+  // Taken once only. The route keeps this record, which would later hide the teams that have joined since.
   useEffect(() => {
     if (!boosted?.perks || boosted.contestId !== contestId) return;
     setContest(boosted);

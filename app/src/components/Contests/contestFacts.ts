@@ -26,7 +26,7 @@ export type EntryFee =
   /** Without a fee a ticket is the only way in. `formerFee` is the one that a discount has replaced. */
   | { kind: 'paid'; fee?: number; formerFee?: number; takesTicket: boolean };
 
-/** What costs cash and doesn't say how much can't be offered. */
+/** A contest that costs cash but doesn't say how much can't be offered. */
 export function hasPrice(contest: CardContest) {
   const { entryType, entryFee, entryFeeDetails } = contest;
   const takesCash = entryType === ENTRY_TYPE.CASH || entryType === ENTRY_TYPE.BOTH;
@@ -96,7 +96,7 @@ export const hasAllTeams = ({ userJoinedTeams, maxJoinTeamCount }: CardContest) 
 export const isJoinClosed = (contest: CardContest) =>
   hasAllTeams(contest) && !(contest.displayAttributes?.dyw && contest.creationType === CREATION_TYPE.AUTO);
 
-/** For everybody. A contest without a limit never is. */
+/** Nobody can join any more. A contest without a limit is never full. */
 export const isFull = ({ joinedTeamCount = 0, maxJoinees = 0 }: CardContest) =>
   maxJoinees > 0 && joinedTeamCount >= maxJoinees;
 

@@ -50,7 +50,7 @@ export type ContestPlace = GivenPlace & {
   offersVip: boolean;
   appConfigs?: AppConfigs;
   seriesLeaderBoards: AppState['root']['seriesLeaderBoards'];
-  /** Of all contests that have the same to explain, true for the one that asked first. */
+  /** Several cards may have the same hint to show: true for the first one that asks. */
   takesHint: (contestId: number) => boolean;
   memory: CardMemory;
 };

@@ -1,6 +1,9 @@
 import type { AppState } from '@/core/store/appStore';
 
-/** What the foot of a match's screens counts. Each list may still be another match's: then it says nothing here. */
+/**
+ * What the foot of a match's screens counts. A list in the store may still be another match's: it isn't
+ * counted.
+ */
 export function countsOfMatch(
   state: Pick<AppState, 'contests' | 'joinedcontests' | 'team'>,
   matchId: number,

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 
-/** Contests may have filled up while nobody could say so: their teams are counted anew, as a push would have it. */
+/** Contests may have filled up while there was no connection. Their teams are counted anew, as by a push. */
 export function useMissedJoins(matchId: number) {
   const dispatch = useAppDispatch();
   useSocketMessage(RECONNECTED, async () => {

@@ -173,7 +173,7 @@ test('whoever leaves the squad before the save is named and dropped; all else st
   const getMatchSquad = jest
     .fn(async () => without(2))
     .mockResolvedValueOnce(squad)
-    // What can't be looked up is told as the service tells it.
+    // When the squad can't be looked up, the service's own message is shown.
     .mockResolvedValueOnce(apiError(1, 'No squad') as never);
   const createTeam = jest.fn(async (_team: object) =>
     apiError(301, 'One of your players has left the squad'),

@@ -28,7 +28,10 @@ import { Questions } from './Questions';
 
 const { CONTEST_CATEGORY } = Contest;
 const BALANCE_TIME = 3000;
-/** Nobody expects a dialog that has taken its time: the finger may be on its way to what lies below. */
+/**
+ * Milliseconds. A dialog that comes later than `EXPECTED` is a surprise: the finger may be on its way to
+ * something below, so presses don't count at first.
+ */
 const EXPECTED = 1000;
 const SURPRISE = 400;
 const DISCOUNT_OVER = 'This offer has ended. Please check the entry fee.';
@@ -49,7 +52,7 @@ export class JoinFlow {
   /** The payment of the open dialog, and the screen from which it was made. */
   private payment: { departure: Departure; screen: string | undefined; outcome: Promise<Paid> } | null = null;
   private readonly reading = new ReadingTime();
-  /** Of payments whose answers are lost: each further press for the same looks first. */
+  /** For payments whose answers are lost: a further press for the same thing first looks for the result. */
   private readonly lost = new Map<string, Checkout['find']>();
   readonly questions: Questions;
 
@@ -183,7 +186,7 @@ export class JoinFlow {
     const { join } = this;
     if (!join || join.isPaying || !this.reading.isOver) return;
     const { choices, isDiscountValid } = join;
-    // An app that has slept shows the price of before.
+    // After a sleep the app still shows the old price.
     if (isDiscountValid && !isDiscountPromoCodeValid(join.contest)) return this.endDiscount();
     const { entryType, perkId, useCoins } = choices;
     const coins = useCoins ? splitOf(join).coins : 0;
@@ -197,7 +200,7 @@ export class JoinFlow {
     if (this.join) void this.pay(this.join, payment);
   }
 
-  /** What is paid for by now isn't paid for again. */
+  /** Looks for the result of an earlier press first, so that nothing is paid for twice. */
   private async payOrFind(join: OpenJoin, payment: Payment, departure: Departure): Promise<Paid> {
     const found = await this.lost.get(join.key)?.();
     if (!found) return join.checkout.pay(payment, departure);
@@ -218,7 +221,7 @@ export class JoinFlow {
     const hasLeft = watchUser(getState);
     const outcome = await paying;
     if (hasLeft()) return this.stop();
-    // What hasn't left says nothing of an earlier payment.
+    // A payment that was never sent tells nothing of an earlier one.
     if (outcome.bought || departure.hasLeft) this.lost.delete(join.key);
     if (outcome.refusal && outcome.mayBePaid && departure.hasLeft)
       this.lost.set(join.key, join.checkout.find);
@@ -243,7 +246,7 @@ export class JoinFlow {
     });
     await withinTime(Promise.all([balance, purse]), BALANCE_TIME);
     if (hasLeft()) return this.stop();
-    // What the host has refused can still be cancelled.
+    // After a refusal by the host the user may have cancelled meanwhile.
     if (!isOurs()) return;
     this.payment = null;
     const { refusal, offer } = outcome;

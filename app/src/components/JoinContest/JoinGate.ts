@@ -1,6 +1,6 @@
 /**
- * How long after a reply a screen takes no further join: until what the reply has led to covers the screen. Whoever
- * has closed that again means the next tap.
+ * Milliseconds after a reply in which a screen takes no further join: until whatever the reply opens covers
+ * the screen. A tap after that is a new wish.
  */
 const REST = 600;
 

@@ -27,7 +27,10 @@ export class Questions {
     return this.latest !== null;
   }
 
-  /** For what comes up by itself: gives whether the user has begun no join and turned to nothing else since. */
+  /**
+   * For what comes up by itself. Returns a function that tells whether the user has neither begun a join nor
+   * turned to anything else since.
+   */
   watch() {
     const { turns } = this;
     return () => turns === this.turns;

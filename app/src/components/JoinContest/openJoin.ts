@@ -40,7 +40,10 @@ export type Means = {
 /** `offer`: the service has another price by now, and the user is asked anew. */
 export type Paid = Outcome<() => void> & { offer?: JoinOffer };
 
-/** What a join does with the user's word. Public and private ones send, look up and end differently. */
+/**
+ * What happens once the user has confirmed. Public and private joins pay, look for a payment and end in
+ * different ways.
+ */
 export type Checkout = {
   /** Success gives what follows it, to be run once the dialog has closed. */
   pay: (payment: Payment, departure: Departure) => Promise<Paid>;

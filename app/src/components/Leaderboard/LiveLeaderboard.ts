@@ -15,7 +15,7 @@ import {
 
 export const ROW_HEIGHT = 50;
 const FIRST_PAGE = Leaderboard.MAX_LEADERBOARD_ENTRIES_PER_SCROLL * ROW_HEIGHT;
-/** So long a pull that comes too soon seems to work. */
+/** A pull that comes too soon asks for nothing: its spinner just turns for so many milliseconds. */
 const REFUSED_PULL = 3000;
 
 export type BoardView = LeaderboardState & {

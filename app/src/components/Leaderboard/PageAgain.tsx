@@ -2,7 +2,9 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
-/** Whoever has read to the end can't scroll on: after a failure the next page comes for a touch. */
+/**
+ * At the end of the list there is nothing left to scroll. So after a failure the next page comes at a press.
+ */
 export const PageAgain = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity role="button" onPress={onPress} style={styles.again}>
     <CardText weight="bold" size={13} color={colors.textBlue}>

@@ -185,7 +185,10 @@ export function takeReply(
   };
 }
 
-/** A push tells little of the user's team. The rest is in its list, or known: what a rank wins only while it stays. */
+/**
+ * A push tells little of the user's team. The rest comes from the push's list, or from what was known before.
+ * What a rank wins is kept only while the team has that rank.
+ */
 function completeOwn(state: LeaderboardState, entry: LeaderboardEntry, rows: readonly LeaderboardEntry[]) {
   const known = state.teams.get(entry.teamId)?.data;
   const { isVip, vip, perkIds } = known ?? {};
@@ -200,7 +203,7 @@ export const takePush = (state: LeaderboardState, push: LeaderboardUpdate, rules
     { ...push, myTeam: push.myTeam?.map((entry) => completeOwn(state, entry, push.leaderboard ?? [])) },
     rules,
   ),
-  // Where the expert has a place of his own, the cut-off beside it counts as long as it is repeated.
+  // Where the expert stands apart, a push that doesn't repeat the cut-off takes it away.
   lbDetails: rules.expert === 'apart' ? push.lbDetails : state.lbDetails,
 });
 

@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** One function for the component's whole life that does what the latest one does: rows aren't drawn anew for it. */
+/**
+ * The same function for the component's whole life. It calls the latest `act`, so that a new one doesn't
+ * redraw the rows.
+ */
 export function useSteady<Args extends unknown[]>(act: (...args: Args) => void) {
   const latest = useRef(act);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { knows } from '@/shell/services/navigation/NavigationService';
 
 export type Navigation = { navigate: (routeName: string, params?: object) => void };
 
-/** Opens what a deep link or a banner has resolved to. Gives the end of it. */
+/** Opens what a deep link or a banner has resolved to. Returns the way to stop. */
 export function attachDeepLinkListeners(navigation: Navigation): () => void {
   if (isPlaystoreBuild) return () => {};
   const open = (routeName: string, params: object) => {

@@ -15,7 +15,7 @@ import { RECONNECTED, type WsMessage } from '@/shell/services/sockets/WsMessage'
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { joinCountsOf, liveScoreOf } from './lobbyPushes';
 
-/** Join counts of one push reach the store at different times in different clients and calls. */
+/** Join counts reach the store after a random pause of at most so many milliseconds. */
 const MAX_DELAY = 1000;
 
 /** Keeps the lists and the open contests as the service tells them, whatever screen is open. */
@@ -62,7 +62,8 @@ export function useLobbyPushes() {
     else isStale.current = true;
   });
 
-  // A match may have begun, ended or paid while nobody could say so. Its open screens show that too.
+  // A match may have begun, ended or paid while there was no connection. Open screens show that too, so this
+  // doesn't wait for the lobby.
   useSocketMessage(RECONNECTED, () => {
     void dispatch(reloadMatches());
     void dispatch(getAccountBalance());

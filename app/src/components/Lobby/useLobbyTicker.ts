@@ -8,7 +8,10 @@ import { secondTicker } from '@/ui/hooks/secondTicker';
 const selectMayStart = ({ match }: AppState) =>
   match.matchesLoading === false && match.list.matches[1].length > 0;
 
-/** Moves the countdowns of the whole client, from the first match to come until the user logs out. */
+/**
+ * Keeps the countdowns of the match lists in the store up to date, from the first match to come until the
+ * user logs out.
+ */
 export function useLobbyTicker() {
   const dispatch = useAppDispatch();
   const mayStart = useAppSelector(selectMayStart);

@@ -43,7 +43,7 @@ export function useJoinedList(matchId: number) {
     if (isMissing) load();
   }, [isMissing]);
   const catchUp = () => void refresh(store, matchId);
-  // Ranks may have moved while nobody could say so.
+  // Ranks may have moved while there was no connection.
   useSocketMessage(RECONNECTED, catchUp);
   return { isReady: isLoading ? wasStored : isStored, failure, retry: load, catchUp };
 }

@@ -1,4 +1,4 @@
-/** Every type that the store's slices answer to. Each value is its own name, but for `SWITCH_TEXT_ACTION`. */
+/** The types of all actions. Each value equals its key, except for `SWITCH_TEXT_ACTION`. */
 export const ActionTypes = {
   RESET_STORE: 'RESET_STORE',
 

@@ -9,7 +9,9 @@ import { messageOf } from './messageOf';
 
 const watchPlayers = watchReplies();
 
-/** A failure is stored as the list, without a message; a quiet one leaves the list that is shown. */
+/**
+ * A failed reply is stored in place of the list; nobody sees a message. With `isQuiet` it changes nothing.
+ */
 export const getCompletedPlayers =
   (matchId: number, isQuiet = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -35,14 +35,14 @@ export const getContestsStarted = createAction(ActionTypes.GET_CONTESTS_STARTED)
 
 export const getContestsSuccess = createAction<ContestList>(ActionTypes.GET_CONTESTS_SUCCESS);
 
-/** For a further page, or the contests that a join gave back: they join the stored ones. */
+/** Adds to the stored contests: for a further page, and for what a join answers with. */
 export const getContestsSuccessV2 = createAction<ContestList>(ActionTypes.GET_CONTESTS_SUCCESSV2);
 
 export const getContestsError = createAction(ActionTypes.GET_CONTESTS_ERROR, (error: string) => ({
   payload: { error },
 }));
 
-/** `isQuiet`: nobody waits for it, and what is shown stands if it fails. */
+/** With `isQuiet` a failure shows no error: nobody has asked for the team. */
 export const getUltimateTeam =
   (matchId: number, isQuiet = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

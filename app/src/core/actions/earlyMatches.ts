@@ -5,21 +5,21 @@ import { AsyncKeys } from '@/core/constants/AsyncKeys';
 
 type Reply = Awaited<ReturnType<typeof ApiWrapper.Api.getInitialMatches>>;
 
-/** Who logs in by hand meanwhile wants today's matches, not those of the start. */
+/** Milliseconds. Somebody who has to log in by hand takes longer, and then needs fresh matches. */
 const KEEPS_FOR = 15_000;
 
 let early: { userId: string; at: number; reply: Promise<Reply> } | null = null;
 
 /**
- * Who was logged in will most likely be again: their matches are asked for while the session is still being
- * checked, which saves one way to the service and back.
+ * Whoever was logged in last time most likely still is. So their matches are asked for while the session is
+ * still being checked, which saves a round trip.
  */
 export async function askMatchesEarly() {
   const userId = await keyValueStore.getItem(AsyncKeys.USER_ID);
   if (userId) early = { userId, at: Date.now(), reply: ApiWrapper.Api.getInitialMatches() };
 }
 
-/** The session has been renewed, or another user has come. */
+/** For a new login: the early request was sent under the session before it. */
 export function dropEarlyMatches() {
   early = null;
 }

@@ -11,7 +11,7 @@ type JoinedContests = ContestList & Partial<ApiError>;
 
 const watchJoinedContests = watchReplies();
 
-/** A failure is stored as the list, without a message. */
+/** A failed reply is stored in place of the list; nobody sees a message. */
 export const getJoinedContests =
   (matchId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -2,9 +2,10 @@ import type { AppState } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
 
 /**
- * A slice that holds one match's data must not take the reply of the match before it. Each thunk
- * keeps a watch: called with what is asked for, it gives the test whether the reply is still wanted.
- * It is while that is the last thing asked for, by the same user, and no later request has answered.
+ * A slice that holds one match's data must not store a late reply for the match before it. So each thunk
+ * keeps a watch: called with what is asked for, it returns a function that tells whether the reply is still
+ * wanted. It no longer is when something else was asked for since, another user came, or a later request has
+ * been answered.
  */
 export const watchReplies = () => {
   let lastAsked = '';

@@ -43,7 +43,7 @@ export function getListSuccess(
   return isMyMatches ? getMyMatchesSuccess(map, groupInfo) : getMatchesSuccess(map, groupInfo);
 }
 
-/** One that the loaded lists have no room for. */
+/** A match that is too old for the loaded lists. */
 export const addFinishedMatch = createAction<MatchRecord>(ActionTypes.ADD_FINISHED_MATCH);
 
 export const updateUpcomingMatchStatus = createAction(ActionTypes.SET_UPCOMING_MATCH_STATUS);

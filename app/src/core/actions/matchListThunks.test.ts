@@ -41,7 +41,7 @@ const toast = () => {
   return showGenericError && type === 'TOAST' ? errorMsg : null;
 };
 
-/** Opens a sport's tab and gives back the service's answer to it. */
+/** Opens a sport's tab, and returns a function by which the service answers. */
 function openTab(sport: Sport, load = getList(false, false, sport)) {
   let answer: (reply: Reply) => void = () => {};
   service.getMatches?.mockReturnValueOnce(new Promise<Reply>((resolve) => (answer = resolve)));

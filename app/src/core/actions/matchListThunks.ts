@@ -72,7 +72,10 @@ export const getInitialSportsTabsData =
     dispatch(setInitialSportsTabsData(sportsTabs, sport ?? defaultSelectedSportsType));
   };
 
-/** An older answer that comes after a newer one would bring a match that has begun back among the upcoming ones. */
+/**
+ * An older answer may arrive after a newer one. It would put a match that has begun back among the upcoming
+ * ones.
+ */
 const watchLists = watchReplies();
 
 const takeMatches =
@@ -107,8 +110,8 @@ export const getList =
   };
 
 /**
- * For a list that only follows another step: its failure must not talk over what that step has to say. True when the
- * list is in the store.
+ * For a reload after another step, such as a join: a failure shows nothing, so that the user reads that
+ * step's own message. True when the list is in the store.
  */
 export const reloadMatches = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const hasLeft = watchUser(getState);
@@ -122,7 +125,7 @@ export const reloadMatches = (): AppThunk<Promise<boolean>> => async (dispatch, 
   return true;
 };
 
-/** The lists hold only the latest results. Another one is asked for alone, for the screen that shows its match. */
+/** The lists hold only the latest results. An older match is fetched alone, for the screen that shows it. */
 export const findFinishedMatch =
   (matchId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -160,8 +163,8 @@ export const refreshMatches =
   };
 
 /**
- * Loads the sport of a given match. True when the list is in the store, which the event says too; after a failure the
- * lobby gets back the list that the load has emptied.
+ * Loads the sport that a match belongs to. True when the list is in the store; an event tells the same.
+ * Loading empties the lobby's list, so after a failure that one is fetched again.
  */
 export const getPeerMatchList =
   (matchId: number): AppThunk<Promise<boolean>> =>

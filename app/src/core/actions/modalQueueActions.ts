@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
 import { ActionTypes } from './ActionTypes';
 
-/** Asks for a dialog. The queue drops it without a word while another one waits, unless it is `VERY_HIGH`. */
+/** Asks for a dialog. It is dropped without a word while another one is up, unless it is `VERY_HIGH`. */
 export const showModalWithQueue = createAction<ModalQueueEntry, 'SHOW_MODAL_WITH_QUEUE'>(
   ActionTypes.SHOW_MODAL_WITH_QUEUE,
 );

@@ -9,7 +9,7 @@ import { messageOf } from './messageOf';
 
 const watchProfile = watchReplies();
 
-/** A failure is stored as the profile, without a message. */
+/** A failed reply is stored in place of the profile; nobody sees a message. */
 export const getPlayerProfile =
   (matchId: number, playerId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -6,7 +6,7 @@ import { updateUserCoins } from './rootActions';
 
 const watchCoins = watchReplies();
 
-/** Cards tell whoever has coins what these pay of a fee. A failure leaves what was known. */
+/** Contest cards show how much of a fee the user's coins pay. After a failure the last known coins stay. */
 export const refreshCoins = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isWanted = watchCoins(getState);
   const reply = await ApiWrapper.Api.getUserCashAndCoins();

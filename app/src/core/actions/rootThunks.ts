@@ -50,7 +50,10 @@ export const getPromoCashWalletInfo = (): AppThunk<Promise<void>> => async (disp
 
 const watchBalance = watchReplies();
 
-/** Asks at once. What it gives back waits for the reply and stores it, unless a newer one has been stored. */
+/**
+ * Sends the request at once. The function that it returns waits for the reply and stores it, unless a newer
+ * one is stored already.
+ */
 export const requestAccountBalance =
   (): AppThunk<() => Promise<ApiReply<AccountBalanceReply> | undefined>> => (dispatch, getState) => {
     const isWanted = watchBalance(getState);
@@ -58,7 +61,7 @@ export const requestAccountBalance =
     const request = ApiWrapper.Api?.getAccountBalance();
     return async () => {
       const reply = await request;
-      // One without figures says nothing about the balance in the header.
+      // A reply without figures must not empty the balance in the header.
       if (!reply || isApiError(reply) || reply.cashBalance == null) return reply;
       if (!isWanted()) return undefined;
       dispatch(
@@ -79,7 +82,9 @@ export const getAccountBalance = (): AppThunk<Promise<void>> => async (dispatch)
   await dispatch(requestAccountBalance())();
 };
 
-/** A first failure counts as an answer: every experiment reads as absent. A later one leaves them as they are. */
+/**
+ * When the first request fails, all experiments count as absent; when a later one fails, the known ones stay.
+ */
 export const getExperimentData = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const hasLeft = watchUser(getState);
   const payload = await ApiWrapper.Api.getExperimentData();
@@ -90,7 +95,9 @@ export const getExperimentData = (): AppThunk<Promise<void>> => async (dispatch,
 
 type VBERequest = Parameters<typeof ApiWrapper.Api.getVBEExperimentData>[0];
 
-/** Belongs to the device, not to a user; its error record is what lets the client start without a network. */
+/**
+ * For the device, not for a user. A failure is stored too, because the start waits until something is there.
+ */
 export const getVBEExperimentData =
   (request: VBERequest): AppThunk<Promise<void>> =>
   async (dispatch) => {

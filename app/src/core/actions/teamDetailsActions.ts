@@ -9,7 +9,7 @@ import { messageOf } from './messageOf';
 
 const watchTeam = watchReplies();
 
-/** A failure is stored as the team, without a message. */
+/** A failed reply is stored in place of the team; nobody sees a message. */
 export const getTeamDetail =
   (matchId: number, teamId: number, ultimate = false, contestId?: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

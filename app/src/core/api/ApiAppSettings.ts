@@ -20,7 +20,7 @@ type ApiAppOptions = {
   geoValidationFn?: (permissionJson: string, onAllowed: HostReply, onRefused: HostReply) => void;
   /** Tells the host that the feature data has changed. */
   refreshHMSData?: () => void;
-  /** The service has refused a request since nobody is logged in any more. */
+  /** Called when the service refuses a request because nobody is logged in any more. */
   sessionEnded?: () => void;
   MAX_RETRY_COUNT?: number;
   /** Milliseconds before the first retry; the second waits twice as long. */

@@ -35,7 +35,7 @@ export class ApiCacheStore {
     }
   }
 
-  /** Replies of the path that are `maxAge` hours old go in the same write. */
+  /** Also removes the path's replies that are `maxAge` hours old. */
   setItem(path: string, key: string, data: object, maxAge = Number.POSITIVE_INFINITY) {
     const timeStamp = Date.now();
     return this.write((cache) => {
@@ -52,7 +52,7 @@ export class ApiCacheStore {
     });
   }
 
-  /** The whole cache goes, not one path. */
+  /** Empties the whole cache, not just one path. */
   remove() {
     return this.write((cache) => {
       for (const path of Object.keys(cache)) delete cache[path];

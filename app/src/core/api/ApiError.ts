@@ -23,7 +23,7 @@ export const apiError = (
   errorMessage: string = API_ERROR_TEXTS.UNKNOWN,
 ): ApiError => ({ errorCode, errorMessage, ErrorCode: errorCode, ErrorMessage: errorMessage });
 
-/** For a success that nobody can read. */
+/** For a success whose body can't be read. */
 export const unreadableReply = () => apiError(UNKNOWN_ERROR_CODE, LegacyEnums.GENERIC_ERROR_TEXT);
 
 type Absent<Keys extends PropertyKey> = { [Key in Keys]?: undefined };
@@ -46,7 +46,7 @@ const textOf = (...messages: unknown[]) =>
   messages.find((message): message is string => typeof message === 'string' && !!message.trim()) ??
   LegacyEnums.GENERIC_ERROR_TEXT;
 
-/** The code and text of a body that carries a code, in the order in which the spellings are asked. */
+/** The failure that a body reports, if any. `first` names the spelling that is looked at first. */
 export function failureIn(body: unknown, first: 'errorCode' | 'ErrorCode'): ApiError | undefined {
   if (!isRecord(body)) return undefined;
   const { errorCode, errorMessage, ErrorCode, ErrorMessage } = body;

@@ -4,7 +4,7 @@ import { baseOperations, carromOperations } from './operations/all';
 
 const operations: AnyOperation[] = [...Object.values(baseOperations), ...Object.values(carromOperations)];
 
-/** The journey of each path whose requests tell what led to them; paths count letter for letter. */
+/** The analytics journey that requests to a path belong to. A path has to match letter for letter. */
 export const ApiJourneyMap: ReadonlyMap<string, Journey> = new Map(
   operations.flatMap(({ path, journey }) => (journey ? [[path, journey]] : [])),
 );

@@ -200,7 +200,7 @@ describe('location check', () => {
     expect(calledOff.callOff()).toBe(true);
     expect(isCalledOff((await waiting) as ApiError)).toBe(true);
     allow('{}');
-    // Whoever thinks better of it earlier still isn't asked where they are.
+    // Called off before it starts, a request doesn't even ask for the location.
     expect(isCalledOff((await ApiWrapper.Api.joinContestConfirm(confirmation, calledOff)) as ApiError)).toBe(
       true,
     );

@@ -2,17 +2,17 @@ import { type ApiError, apiError } from './ApiError';
 
 const CALLED_OFF = 'CALLED_OFF';
 
-/** What a request answers that was called off: it was never sent, and the user wants to hear nothing of it. */
+/** The answer of a request that was called off: it was never sent, and the user needs no message. */
 export const isCalledOff = ({ errorCode }: ApiError) => errorCode === CALLED_OFF;
 
 /**
- * The way out for a request that the user waits for, handed to the operation in place of its `geo`. The host may take
- * as long as it likes to ask where the user is: until the request leaves, "Cancel" calls it off, and it is never sent.
+ * Lets the user cancel a request until it is sent; handed to the operation in place of its `geo`. Before that
+ * the host checks where the user is, which may take any time.
  */
 export class Departure {
   private state: 'waiting' | 'left' | 'calledOff' = 'waiting';
   private tellWaiting: (reply: ApiError) => void = () => {};
-  /** Answers the caller at once. */
+  /** Resolves as soon as the request is called off. */
   readonly calledOff = new Promise<ApiError>((resolve) => {
     this.tellWaiting = resolve;
   });
@@ -39,7 +39,7 @@ export class Departure {
     return true;
   }
 
-  /** For whoever sends. False when nobody wants the request any more. */
+  /** Called just before sending. False when the request has been called off. */
   leave(): boolean {
     if (!this.isWanted) return false;
     if (this.state === 'waiting') {

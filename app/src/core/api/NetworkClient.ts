@@ -21,7 +21,7 @@ const NOT_LOGGED_IN = 401;
 
 type RequestHeaders = Record<string, string>;
 
-/** An empty answer is a success without content; text is the page of somebody in between, or a body cut short. */
+/** An empty answer is a success without content. Text is a gateway's page, or a body that was cut short. */
 function bodyOf({ data }: AxiosResponse<unknown>): object {
   if (data === '' || data === null || data === undefined) return {};
   return typeof data === 'object' ? data : unreadableReply();
@@ -36,7 +36,8 @@ export class NetworkClient {
     const interval = settings.RETRY_INTERVAL_BASE ?? RETRY_INTERVAL_BASE;
     this.plainClient = createHttpClient(settings.hostName);
     this.retryingClient = createHttpClient(settings.hostName);
-    // Its interceptors take a moment: with the same ones, requests leave in the order in which they were made.
+    // Interceptors take a moment. Both clients get the same, so that requests leave in the order in which
+    // they are made.
     axiosRetry(this.plainClient, { retries: 0 });
     axiosRetry(this.retryingClient, {
       retries: settings.MAX_RETRY_COUNT ?? MAX_RETRY_COUNT,

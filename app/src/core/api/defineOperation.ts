@@ -7,10 +7,10 @@ import type { Reader } from './readReply';
  * The tables in `operations/` give the client its methods and the service its types.
  */
 export type Operation<Path extends string, Args extends unknown[], Body, Reply, Refusal> = {
-  /** Sent exactly so: journeys and cache rules compare it with or without its leading slash. */
+  /** Some begin with a slash and some don't. Journeys and cache rules compare the exact text. */
   path: Path;
   query?: (...args: Args) => string;
-  /** Without it nothing is sent. */
+  /** Without it the request has no body. */
   body?: (...args: Args) => Body;
   /** `took`: milliseconds from the request to its answer. */
   reply: (value: unknown, took: number) => Reply | undefined;
@@ -18,7 +18,7 @@ export type Operation<Path extends string, Args extends unknown[], Body, Reply, 
   refusal?: Reader<Refusal>;
   /** Repeated when no answer comes. Only for reading: a repeated join or payment counts twice. */
   retries?: true;
-  /** Resolves with status and headers too. */
+  /** Resolves with status and headers besides the body. */
   wholeReply?: true;
   /** Milliseconds. */
   timeout?: number;

@@ -2,8 +2,8 @@ import axios from 'axios';
 import { FORBIDDEN_HEADERS } from './forbiddenHeaders';
 
 /**
- * The service's session travels as a cookie, so every client sends the device's cookies along. It knows no
- * token against forged requests, and to look for one a browser holds each request back.
+ * The session travels as a cookie, so every client sends the device's cookies along. The service uses no
+ * token against forged requests; looking for one would only delay each request in a browser.
  */
 export function createHttpClient(baseURL?: string) {
   const client = axios.create({ baseURL, withCredentials: true, withXSRFToken: false });

@@ -1,9 +1,9 @@
 import { isRecord } from '@/core/helpers/parseRecord';
 
 /**
- * A reader takes a part of a parsed reply and gives it back usable, or `undefined` when it isn't.
- * It never throws: what is of another kind is dropped, and a missing list, record or text becomes an empty one.
- * `null` is a field that is missing, but where `orNull` says that it means something.
+ * A reader checks a part of a parsed reply, and returns it in a usable form, or `undefined`. It never throws:
+ * a value of the wrong kind is dropped, and a missing list, record or text becomes an empty one. `null`
+ * counts as missing, except where `orNull` gives it a meaning.
  */
 export type Reader<Value> = (value: unknown) => Value | undefined;
 
@@ -29,10 +29,10 @@ type SometimesThere<Value> = Readers<Value, NestedKeys<Value> & OptionalKeys<Val
   Texts<Value> &
   WithNulls<Value>;
 
-/** For what is kept or passed on without being looked into. */
+/** For what is only kept or passed on. */
 export const anything: Reader<never> = (value) => (value ?? undefined) as never;
 
-/** For replies of which nobody looks at more than the error code. */
+/** For replies of which only the error code is read. */
 export const unread: Reader<unknown> = (value) => value;
 
 export const plain = <Value extends Plain>(): Reader<Value> =>
@@ -40,13 +40,16 @@ export const plain = <Value extends Plain>(): Reader<Value> =>
 
 const scalar = plain();
 
-/** For a field in which `null` is an answer, and not the same as none. */
+/** For a field in which `null` means something else than a missing one. */
 export const orNull =
   <Value>(read: Reader<Value>): Reader<Value | null> =>
   (value) =>
     value === null ? null : read(value);
 
-/** For text that is cut up or spelled in another way before it is shown: a number must not get there. */
+/**
+ * For text that the client cuts or changes before showing it. A number becomes text, so that this can't
+ * throw.
+ */
 export const text: Reader<string> = (value) => (typeof value === 'object' ? undefined : String(value));
 
 /** The same for many fields of a record. */

@@ -8,7 +8,7 @@ type Verdict = { isAllowed: boolean; reply: unknown };
 
 const { LOCATION } = RuntimePermissionEnum.PEMISSION_TYPE;
 
-/** The first word of the host counts: a second one must not send a paid request again. */
+/** Only the host's first answer counts: a second one must not send a paid request again. */
 const askHost = ({ geoValidationFn }: ApiAppSettings, originId: number) =>
   new Promise<Verdict>((resolve) => {
     if (!geoValidationFn) throw new Error('No location check was given');

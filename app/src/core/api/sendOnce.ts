@@ -1,7 +1,10 @@
 import { type ApiError, apiError, isApiError, LOST_REPLY } from './ApiError';
 import type { Departure } from './Departure';
 
-/** The service may still be at a request whose answer is lost: pauses before each look for its result. */
+/**
+ * Milliseconds before each look for the result of a lost answer: the service may still be working on the
+ * request.
+ */
 const PAUSES = [700, 1500];
 const UNREADABLE = 9999;
 
@@ -15,11 +18,11 @@ type Once<Done> = {
   unclear: string;
 };
 
-/** `mayBeDone`: nobody can say yet. */
+/** `mayBeDone`: nobody knows whether the service has taken the request. */
 export type Outcome<Done> =
   { done: Done; refusal?: undefined } | { done?: undefined; refusal: ApiError; mayBeDone: boolean };
 
-/** No word of the service itself: a broken line, half a reply, a gateway that gave up. */
+/** The answer is not the service's own: a broken line, half a reply, a gateway that gave up. */
 export function isLost({ errorCode }: ApiError): boolean {
   const code = Number(errorCode);
   return Number.isNaN(code) || code === UNREADABLE || (code >= 500 && code < 600);
@@ -28,10 +31,10 @@ export function isLost({ errorCode }: ApiError): boolean {
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /**
- * For what must not happen twice: sends it, and never again by itself. Without a clear answer it looks for the
- * result, and so does the next press before it sends. It looks after any refusal too: when a line breaks, phones and
- * browsers may repeat a request on their own, and the second is refused for the first, which has taken the money or the
- * last place.
+ * For what must not happen twice. The request is sent once and never repeated from here: without a clear
+ * answer this looks for its result, and the next press looks again before it sends. It looks after a refusal
+ * as well: when a line breaks, phones and browsers may repeat a request on their own, and the repeat is
+ * refused because the first one has taken the money or the last place.
  */
 export async function sendOnce<Done>(
   { send, find, departure, unclear }: Once<Done>,
@@ -53,7 +56,7 @@ export async function sendOnce<Done>(
     if (time) await pause(time);
     found = await find();
     if (found && !isApiError(found)) return { done: found };
-    // After a look that never ended the user has waited long enough.
+    // This look ran into its time limit: the user has waited long enough.
     if (isApiError(found) && found.errorCode === LOST_REPLY) break;
   }
   return wasLost && found ? nobodyKnows : { refusal: reply, mayBeDone: wasLost };

@@ -5,7 +5,7 @@ import {
   qualificatnCriteriaType,
 } from './challengerEnums';
 
-/** A chain of a single milestone never numbers it. */
+/** Where a chain has only one milestone, the texts leave its number out. */
 export const Messages = {
   noChallengeHeader: 'No challenge in your bucket',
   noChallengeDescActive: 'Come back later for new challenges and rewards.',

@@ -1,5 +1,5 @@
 /**
- * The build's flavour. The bundler puts the file of that name in `flavours/` in the place of this one, so that all
- * flavours share what it makes of every other file.
+ * The build's flavour. The bundler replaces this file by one from `flavours/`, so that it transforms all
+ * other files only once for all flavours.
  */
 export { flavour } from './flavours/PLAYSTORE';

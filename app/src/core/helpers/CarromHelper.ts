@@ -14,7 +14,7 @@ export function createLaunchDataJson(
   hmsData: unknown,
   cardGameUrl?: string,
 ) {
-  /** The tutorial is played without a contest, and says so. */
+  /** The tutorial has no contest, so whatever belongs to one is null. */
   const played = <Value>(value: Value) => (isTutorial ? null : value);
   return {
     templateId: played(config ? config.id : null),

@@ -49,7 +49,7 @@ export {
   typedFeeRounded as formatVariableFeeText,
 } from './money';
 
-/** Past a configured size, how full a guaranteed contest is tells the user nothing. */
+/** In a very large guaranteed contest it tells the user nothing how full it is. */
 export function hideProgressBarAndMaxJoinees(
   contest: CardContest,
   configData: { zkData?: Pick<ZkData, 'appConfigs'> } | null | undefined,
@@ -81,7 +81,7 @@ export function getPlayerImage(
   return player.teamId === teamIds[0] ? 'jersey_1.png' : 'jersey_2.png';
 }
 
-/** Day and month. A period that ends with the last second of a day is told by the day after. */
+/** Day and month. A period ends with the last second of a day; the added second shows the day after. */
 export function displayNormalTime(time: Millis | null | undefined): string {
   if (!time) return '';
   const date = new Date(time + 1000);

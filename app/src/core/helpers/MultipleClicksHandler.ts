@@ -1,6 +1,6 @@
 export const Delay = { SHORT: 500, MEDIUM: 800, LONG: 1000 } as const;
 
-/** Of a burst of taps only the first counts: each one that follows within the window restarts it. */
+/** Only the first tap of a burst counts: a further one within the quiet time starts that time anew. */
 export function avoidMultipleClicks<Arguments extends unknown[]>(
   handler: ((...args: Arguments) => void) | null | undefined,
   delay?: number,

@@ -1,4 +1,6 @@
-/** Things that are there for a time, and whoever wants to know whether there is any. */
+/**
+ * Knows whether any of the things that come and go is there, and tells its listeners when one comes or goes.
+ */
 export class Presence {
   private readonly there = new Set<object>();
   private readonly listeners = new Set<() => void>();
@@ -14,7 +16,7 @@ export class Presence {
     for (const listener of [...this.listeners]) listener();
   }
 
-  /** Gives the way to say that it has gone. */
+  /** Returns the function that says that it has gone. */
   readonly enter = () => {
     const one = {};
     this.there.add(one);

@@ -2,8 +2,8 @@
 export const indianGrouping = (digits: string) => digits.replace(/\B(?=(\d{2})*\d{3}$)/g, ',');
 
 /**
- * Groups the whole part of a decimal text, and keeps at most so many characters of its fraction.
- * The crumb that a subtraction of doubles leaves is nothing: "5.5e-17" must not read as five rupees.
+ * Groups the digits before the point, and cuts those after it to `fractionLength`. Subtracting doubles can
+ * leave a crumb such as "5.5e-17": it reads as zero, not as five rupees.
  */
 export function groupDecimal(text: string, fractionLength?: number): string {
   const [whole = '', fraction = ''] = text.includes('e-') ? ['0'] : text.split('.');

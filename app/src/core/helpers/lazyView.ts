@@ -29,8 +29,8 @@ function LazyView<Props extends object>({ code, props }: { code: Code<Props>; pr
 }
 
 /**
- * A view whose code is loaded when it is first drawn, or earlier with `load`; the types of many views'
- * properties meet where it is. React's own `lazy` leaves the place empty for 300 ms, however short the wait.
+ * A view whose code is loaded when it is first drawn, or earlier with `load`. React's own `lazy` leaves the
+ * place empty for 300 ms, however short the wait.
  */
 export function lazyView<Props extends object = object>(fetchView: () => Promise<ComponentType<Props>>) {
   const code: Code<Props> = {

@@ -1,9 +1,10 @@
-/** What the service's clock is ahead of the phone's, in milliseconds. */
+/** How far the service's clock is ahead of the phone's, in milliseconds. */
 let ahead = 0;
 
 /**
- * For the moment at which an answer arrives that tells the service's time. It was written between the request and now,
- * `took` milliseconds later: what fits in between stays, so that a slow line doesn't move the clock.
+ * Called as soon as an answer arrives that tells the service's time. The service wrote it at some moment
+ * within the last `took` milliseconds. The clock moves only when it fits none of them, so that a slow line
+ * doesn't shift it.
  */
 export function setServiceTime(time: unknown, took = 0) {
   const least = Number(time ?? Number.NaN) - Date.now();

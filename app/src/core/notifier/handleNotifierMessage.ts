@@ -17,7 +17,10 @@ const LIST_ZONES: readonly ZoneKind[] = [
   'smartWinZone',
 ];
 
-/** What opens the dialog of a zone, once its content is in the store: once a message, since one of them is a switch. */
+/**
+ * The action that opens a zone's dialog, after its content is stored. Sent once for a message, because
+ * `SET_PROMO_CASH_EVENT_FLAG` switches back when it comes twice.
+ */
 const FOLLOW_UPS: { [Kind in ZoneKind]?: string } = {
   eventDrivenOverlayZone: ActionTypes.SHOW_PLO,
   iOSRateTheApp: ActionTypes.SHOW_APP_RATING_MODAL,

@@ -4,7 +4,7 @@
  */
 export type PagedRows<Row> = {
   rows: readonly Row[];
-  /** Asks for the page after the last one. */
+  /** Sent to the service to get the next page. */
   token: string | null;
   /** No further page exists. */
   isComplete: boolean;

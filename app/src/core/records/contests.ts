@@ -24,9 +24,9 @@ export type ContestRecord = {
   /** Auto, normal */
   creationType?: 1 | 2;
   isParent?: boolean;
-  /** Empty for the configured footer text. */
+  /** When this list is empty, the footer shows the configured text. */
   childMatches?: unknown[];
-  /** Of a contest against an expert, whose win counts for the one over several matches. */
+  /** The contest over several matches that this one, against an expert, counts for. */
   parentContest?: ContestRecord;
   parentMatch?: MatchRecord;
   vipExclusive?: boolean;

@@ -70,7 +70,7 @@ export type LBCard = {
   leaderboardDataDO: {
     lbId?: number;
     seriesId?: number;
-    /** A series has neither this nor a prize or a name. */
+    /** Missing for a series, as its prize and name are. */
     status?: LbStatus;
     lastPrizeRank?: number;
     lobbyIconUrl?: string;

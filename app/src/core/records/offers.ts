@@ -13,7 +13,7 @@ export type BundleOffer = {
   intentContests: ContestRecord[];
   /** Validation replies */
   userTeams?: { matchId: number; userTeams: UserTeam[] };
-  /** Without a code: nothing is in the way, but the offer has changed since it was chosen from. */
+  /** Without a code nothing is wrong, but the offer has changed since the user chose from it. */
   msg?: { code?: 702 | 703 | 705 | 119 };
   balance?: number;
 };

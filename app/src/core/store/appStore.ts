@@ -85,7 +85,7 @@ const createDefaultStore = () =>
     reducer: combinedReducers,
     middleware: (getDefault) =>
       getDefault({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }),
-    // For actions that ask for it: what comes in crowds may wait so long for its drawing.
+    // Only for actions marked by `inCrowds`: the screen may follow them up to 100 ms later, several at once.
     enhancers: (getDefault) => getDefault({ autoBatch: { type: 'timer', timeout: 100 } }),
     devTools: false,
   });

@@ -1,4 +1,4 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-/** What a reducer's case gets of an action that has no creator of its own to take the type from. */
+/** For a reducer's case that names its action type itself, because the action has no creator. */
 export type CaseAction<Payload> = PayloadAction<Payload, never>;

@@ -17,7 +17,9 @@ export type ContestList = Partial<ContestListResponse> & {
 export type JoinCountEntry = { contestTemplateId: number; contestId: number; joined: number };
 type JoinCounts = { matchId: number; contests: JoinCountEntry[] };
 
-/** In the list of what can be joined, a full contest gives way to the template's next one, which nobody is in yet. */
+/**
+ * Among the contests to join, a full one is replaced by the template's next one, which the user isn't in yet.
+ */
 export const moveToOpenContests = <List extends ContestList>(list: List, push: JoinCounts): List =>
   patchContests(list, push, 'contestTemplateId', (contest, { contestId, joined }) =>
     contest.contestId === contestId
@@ -25,7 +27,7 @@ export const moveToOpenContests = <List extends ContestList>(list: List, push: J
       : { contestId, joinedTeamCount: joined, userJoinedTeams: [] },
   );
 
-/** A contest that the user is in stays itself, whatever its template has opened since. */
+/** A contest that the user has joined stays, even when its template has opened the next one. */
 export const countJoinedTeams = <List extends ContestList>(list: List, push: JoinCounts): List =>
   patchContests(list, push, 'contestId', (_, { joined }) => ({ joinedTeamCount: joined }));
 

@@ -2,5 +2,7 @@ import { SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 
 const meta = { [SHOULD_AUTOBATCH]: true };
 
-/** For an action that a push leads to. Pushes come in crowds: the store tells the screen of several at once. */
+/**
+ * For actions that follow from a push. Pushes come in crowds, so the screen redraws once for several of them.
+ */
 export const inCrowds = <Action extends object>(action: Action) => ({ ...action, meta });

@@ -7,7 +7,10 @@ const SETTLED = [31, 41, 51];
 const lobbyIconUrl = ({ bnzLobbyIcon, lobbyIcon }: SeriesLeaderboardInfo) =>
   bnzLobbyIcon?.trim() || lobbyIcon?.trim();
 
-/** The leaderboards that a sport's lobby shows: its running series, then the open ones, but never none at all. */
+/**
+ * What a sport's lobby shows: its running series, then the open leaderboards. Without any, the first settled
+ * one.
+ */
 export function lobbyLeaderboards(
   seriesLeaderBoards: SeriesLeaderBoards | undefined,
   newLeaderboards: LeaderboardSummary[] | undefined,

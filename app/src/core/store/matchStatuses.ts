@@ -4,9 +4,7 @@ import type { MatchRecord } from '@/core/records/matches';
 /** By match id, what a tile shows of a match: a countdown or a date, or its score. */
 export type MatchStatuses = Record<number, string | undefined>;
 
-/**
- * The countdown runs to the deadline; when it takes the date's place depends on the time that `since` names.
- */
+/** The countdown runs to the deadline. `since` names the time that decides when it replaces the date. */
 export function upcomingStatuses(
   matches: readonly MatchRecord[],
   since: 'matchFreezeTime' | 'matchStartTime',

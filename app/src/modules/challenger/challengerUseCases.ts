@@ -9,7 +9,7 @@ import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { AppDispatch } from '@/core/store/appStore';
 
-/** `isWanted`: whether who asked is still there. What comes later would greet the next user. */
+/** `isWanted`: whether the user who asked is still there. A late answer would greet the next one. */
 export const ChallengerUseCases = {
   /** The lists give back why they could not be had. */
   async getActiveChallenges(dispatch: AppDispatch, isWanted: () => boolean): Promise<string | undefined> {

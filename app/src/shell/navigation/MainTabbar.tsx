@@ -11,7 +11,7 @@ import { tabRoutes } from './tabRoutes';
 
 const Tab = createBottomTabNavigator();
 
-/** One tab has gone before the next one comes: texts that shine through each other look broken. */
+/** A tab fades out before the next one fades in: texts that shine through each other look broken. */
 const fadeThrough: BottomTabNavigationOptions['sceneStyleInterpolator'] = ({ current }) => ({
   sceneStyle: {
     opacity: current.progress.interpolate({

@@ -23,7 +23,7 @@ function useLaterScreens() {
 export function RootNavigation() {
   const navigator = useNavigationContainerRef<Record<string, object | undefined>>();
 
-  // Icons that lead to a screen ask for it when they are first drawn.
+  // Not in an effect: icons ask at their first drawing whether their screen exists.
   useState(() =>
     setKnownRoutes(['MainTabbar', ...Object.keys(rootRoutes), ...tabRoutes().map(({ name }) => name)]),
   );

@@ -11,7 +11,7 @@ export function TabTitle({ state, descriptors, owner }: Props) {
   const title = descriptors[key]?.options.title;
   const shown = useRef<string | undefined>('');
   useLayoutEffect(() => {
-    // Options draw the whole stack anew.
+    // Setting options draws the whole stack anew.
     if (title === shown.current) return;
     shown.current = title;
     owner.setOptions({ title });

@@ -17,7 +17,7 @@ type RouteHeader = {
 export type Route<Name extends RootRoute = RootRoute> = {
   screen: ComponentType<StaticScreenProps<RootStackParams[Name]>>;
   header?: RouteHeader;
-  /** Goes on under the phone's own bar; white without it. */
+  /** The background, which also shows under the phone's own bar; white by default. */
   ground?: string;
 };
 

@@ -24,7 +24,7 @@ class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 }
 
-/** A screen that cannot draw what it was given leaves the rest of the client in its place. */
+/** When a screen can't draw what it was given, the rest of the client stays. */
 export const edgeToEdge = ({ children }: Props) => <ScreenBoundary>{children}</ScreenBoundary>;
 
 export const screenLayout = ({ children }: Props) => (

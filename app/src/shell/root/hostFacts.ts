@@ -14,7 +14,10 @@ const PATIENCE = 4_000;
 
 const hasSiblings = () => isAndroid() && !isPlaystoreBuild;
 
-/** In the original flavour the host keeps the configuration; while it has none that can be read, the login's own serves. */
+/**
+ * In the original flavour the host keeps the configuration. Where it has no readable one, that of the login
+ * is used.
+ */
 export function findConfiguration(handedOver: string, take: (configString: string) => void) {
   if (BUILD_BUNDLE_TYPE !== ORIGINAL_BUNDLE) return take(handedOver);
   let found = handedOver;

@@ -34,7 +34,8 @@ function overrideConstants(appConfigs: AppConfigs) {
 
 /**
  * Starts everything that a logged-in user needs, in the order in which it is needed: addresses before the
- * socket, analytics before the first event, links last. Gives words for the user when the text cannot be used.
+ * socket, analytics before the first event, links last. Returns a message for the user when the text can't be
+ * used.
  */
 export function takeConfiguration(
   configString: string,

@@ -44,7 +44,7 @@ export function useChallengeMessages() {
 
   const win = won && !won.shownEvent && won.winMessage;
   useWaitingDialog(win, () => {
-    // Nobody shall pay for what is won already.
+    // The tooltip would still ask the user to play for a challenge that is won already.
     if (win && win.challengeChainId === association?.challengeChainId) {
       wins.current += 1;
       ChallengerResetHelpers.resetToolTipDetails(dispatch);

@@ -165,7 +165,7 @@ export class StartupController {
 
   private async askForLocation() {
     const permission = { permissionType: PEMISSION_TYPE.LOCATION, originId: ORIGIN_IDS.VPX_SPLASH };
-    // The login can also wait under a dialog that nobody answers.
+    // The permission dialog can stay unanswered: then the login goes on under it.
     if (isAndroid()) await withinTime(hostRequest('PERMISSION', permission), PERMISSION_TIMEOUT);
     this.update({ isLoaded: true });
   }
@@ -243,7 +243,7 @@ export class StartupController {
     const answer = await askHost('REMOVE_LOGGED_IN_DATA', '');
     if (answer.ok) await this.leave(isTQLogout);
     else this.stay();
-    // One that came meanwhile was the leaving user's, too.
+    // A link that came meanwhile belonged to the leaving user, too.
     DeepLinkManager.resetDeeplinkData();
     this.isLoggingOut = false;
     this.update({ isLeaving: false });
@@ -266,7 +266,7 @@ export class StartupController {
     // The root may start from it again, but its link has been followed.
     const configuration = parseSecretJSON<object>(this.state.configDataString);
     this.update({ configDataString: JSON.stringify({ ...configuration, deeplinkData: {} }) });
-    // Elsewhere the login's balance would replace a newer one.
+    // Only where the store was emptied: otherwise the login's balance would replace a newer one.
     if (this.state.isLeaving) this.store.dispatch(setCheckLoginResponse(this.user));
     openMainSocket(this.user.ssid);
     startNotifier(this.user, this.state.edsNotifierUrl);

@@ -14,7 +14,7 @@ export function returnToScreens(
   deeplinkData: Record<string, unknown> | null,
 ) {
   closeDialogs(store);
-  // The question that has led here has no way back, so it counts as one that stays.
+  // `closeDialogs` leaves the question that has led here, because the user can't close it.
   store.dispatch(removeModalFromQueue(ModalTypes.UIModal));
   store.dispatch({ type: ActionTypes.SET_CONFIG_DATA, payload: { ssid } });
   openMainSocket(ssid);

@@ -4,8 +4,8 @@ import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle 
 type AboveKeyboardProps = { style?: StyleProp<ViewStyle>; children: ReactNode };
 
 /**
- * Gives the keyboard the room that it takes, wherever on the screen this stands. Where the system makes the window
- * smaller by itself, nothing is left to give; an app that draws to the edge of the screen gets no such help.
+ * Keeps its content above the keyboard, wherever on the screen it stands. Some systems make the window
+ * smaller by themselves, and then nothing is left to do; but not for an app that draws to the screen's edge.
  */
 export function AboveKeyboard({ style, children }: AboveKeyboardProps) {
   const place = useRef<View>(null);

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 type Props = {
-  /** Something that reaches under the bar itself stands between it and the screen. */
+  /** Below the screen stands something that reaches under the bar itself. */
   isFooterBelow?: boolean;
   children: ReactNode;
 };
 
 /**
- * Keeps a screen clear of the bar at the foot of a phone. Whatever lies in the screen finds nothing left to keep
- * free, so that it happens once. The ground under the bar is the navigator's.
+ * Keeps a screen clear of the system's bar at the foot of a phone. What lies in the screen gets no inset
+ * there, so that the room isn't kept free twice. The colour under the bar is the navigator's.
  */
 export function AboveSystemBar({ isFooterBelow = false, children }: Props) {
   const insets = use(SafeAreaInsetsContext);

@@ -3,11 +3,11 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 const DURATION = 220;
 
-/** Lets its content in and out of sight by its height. While it is closed the content isn't drawn. */
+/** Opens and closes by changing its height. While it is closed the content isn't drawn. */
 export function Collapsible({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
   const [share] = useState(() => new Animated.Value(isOpen ? 1 : 0));
   const [isDrawn, setDrawn] = useState(isOpen);
-  // What is open from the start takes its room at once; it is measured for the way back.
+  // Content that is open from the start takes its room at once. Its height is only needed for closing.
   const [height, setHeight] = useState(isOpen ? undefined : 0);
   if (isOpen && !isDrawn) setDrawn(true);
   const wasOpen = useRef(isOpen);
@@ -39,5 +39,8 @@ export function Collapsible({ isOpen, children }: { isOpen: boolean; children: R
   );
 }
 
-/** In the flow a phone would measure the content as high as the room it is given: 0 while that is shut. */
+/**
+ * Out of the flow while it is measured: in it, a phone would give the content no more than the room it has,
+ * which is 0 here.
+ */
 const styles = StyleSheet.create({ apart: { position: 'absolute', top: 0, left: 0, right: 0 } });

@@ -47,7 +47,7 @@ export function FieldScroller({ ref, children, ...scroll }: FieldScrollerProps) 
       }}
       onLayout={({ nativeEvent }) => {
         height.current = nativeEvent.layout.height;
-        // When the keyboard has gone, nothing but the fields stands there.
+        // Without the keyboard the view is taller again, and must not stay scrolled past the last field.
         const end = Math.max(0, length.current - height.current);
         if (offset.current > end) scroller.current?.scrollTo({ y: end, animated: false });
         else show(focusedField());

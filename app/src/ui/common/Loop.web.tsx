@@ -19,7 +19,7 @@ export function Loop({ frames, duration, delay, style, children }: LoopProps) {
       fill: 'backwards',
       iterations: Number.POSITIVE_INFINITY,
     });
-    // Under another screen it has no size, and would keep the browser drawing all the same.
+    // Under another screen the view has no size, but its animation would still keep the browser drawing.
     const size = new ResizeObserver(() => (element.offsetWidth ? animation.play() : animation.pause()));
     size.observe(element);
     return () => {

@@ -2,10 +2,10 @@ import type { CSSProperties, SyntheticEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureProps } from './PictureProps';
 
-/** What the browser's bundle has for a file of ours. */
+/** In the browser's bundle a picture of ours is a record with its address. */
 const addressOf = (source: unknown) => (source as { uri: string } | undefined)?.uri;
 
-/** What a view of a phone starts from, and an `<img>` doesn't. */
+/** What every view starts with on a phone, but an `<img>` doesn't. */
 const view: CSSProperties = {
   position: 'relative',
   boxSizing: 'border-box',

@@ -5,7 +5,7 @@ import { TryAgain } from './TryAgain';
 type ScreenErrorProps = {
   errorMessage?: string;
   onPress: () => void;
-  /** In the place of a list on a page that has its own ground. */
+  /** Takes the place of a list, on a page with its own background. */
   isPart?: boolean;
 };
 

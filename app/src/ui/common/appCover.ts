@@ -3,7 +3,7 @@ import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
 /** Whether the splash lies over the screens, while the session of their user is renewed. */
 export const AppIsCovered = createContext(false);
 
-/** What has failed for want of a session is tried again with the new one. */
+/** Once the session has been renewed, `tryAgain` repeats what failed without it. */
 export function useNewSession(tryAgain: () => void) {
   const isCovered = use(AppIsCovered);
   const wasCovered = useRef(isCovered);

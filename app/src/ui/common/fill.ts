@@ -1,4 +1,4 @@
 import { StyleSheet } from 'react-native';
 
-/** Over the whole of its place: a phone would take the place's padding from whatever is measured in per cent. */
+/** Covers the whole parent. No size in per cent here: a phone would subtract the parent's padding from it. */
 export const fill = StyleSheet.absoluteFill;

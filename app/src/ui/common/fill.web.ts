@@ -1,4 +1,4 @@
 import { StyleSheet } from 'react-native';
 
-/** Over the whole of its place: a drawing would keep its own size without the last two. */
+/** Covers the whole parent. Without width and height a drawing would keep its own size. */
 export const fill = { ...StyleSheet.absoluteFill, width: '100%', height: '100%' } as const;

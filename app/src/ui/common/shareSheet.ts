@@ -4,8 +4,8 @@ import { isIOS } from '@/core/platformName';
 type ShareSheetOptions = ShareOptions & { title?: string; message?: string; url?: string };
 
 /**
- * An iPhone's sheet runs the message on to the line before it, and takes even an empty link for a file. Android knows
- * no link beside the message.
+ * An iPhone's sheet appends the message to the line before it, and takes even an empty link for a file.
+ * Android has no field for a link, so it goes into the message.
  */
 function content({ title, message = '', url }: ShareSheetOptions): ShareContent {
   if (isIOS()) return { title, message: `\n${message}`, ...(url && { url }) };

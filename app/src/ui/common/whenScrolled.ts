@@ -1,8 +1,8 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /**
- * Tells how far pages have been turned sideways. A browser reports the last movement 100 ms late: when the screen has
- * been left by then, hidden pages seem to stand at the first one.
+ * Tells how far pages have been turned sideways. A browser reports the last movement 100 ms late. If the user
+ * has left the screen by then, the pages are hidden and report 0, which would be the first one.
  */
 export const whenScrolled =
   (follow: (x: number) => void) =>

@@ -7,7 +7,10 @@ type DialogButtonProps = {
   testIds: TestIdProps;
   onPress?: () => void;
   fill?: string;
-  /** It still takes the taps of a quick finger, which would go on to what comes after the dialog. */
+  /**
+   * The button then does nothing, but still takes taps: those of a quick finger would reach whatever comes
+   * after the dialog.
+   */
   disabled?: boolean;
 };
 

@@ -7,7 +7,7 @@ import { motion } from '@/ui/common/motion';
 import { TopToastHost } from '@/ui/toast/TopToastHost';
 import { dialogChanged } from '@/ui/touch/unreadSpot';
 
-/** Lies over the whole app, and so do as many others as there are. */
+/** Lies over the whole app. Several can be up at once. */
 function Layer({ children, testID }: Pick<ModalProps, 'children' | 'testID'>) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -24,17 +24,19 @@ function Layer({ children, testID }: Pick<ModalProps, 'children' | 'testID'>) {
 
 const none = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
-/** What the system's bars cover of this window, whatever the screen around it keeps free for itself. */
+/** Measures the system's bars for this window: the screen around it may already have kept their room free. */
 function OwnInsets({ children }: { children: ReactNode }) {
   const isMeasured = !!use(SafeAreaInsetsContext);
   return <SafeAreaProvider initialMetrics={isMeasured ? null : none}>{children}</SafeAreaProvider>;
 }
 
-/** An iPhone takes the time to send one window away before it shows another. */
+/** Milliseconds that an iPhone needs to send one window away; until then it shows no other. */
 const GOING = 1000;
 let presented = 0;
 
-/** Whether a page gets the one window that an iPhone presents at a time: settled whenever it opens. */
+/**
+ * An iPhone presents one window at a time. True when this page gets it, which is decided each time it opens.
+ */
 function usePresented(isOpen: boolean) {
   const [opened, setOpened] = useState({ isOpen: false, isFirst: false });
   if (opened.isOpen !== isOpen) setOpened({ isOpen, isFirst: isOpen ? !presented : opened.isFirst });
@@ -53,9 +55,9 @@ type DialogWindowProps = ModalProps & {
 };
 
 /**
- * On a phone a dialog is a window of its own, over everything else: a toast has to be drawn inside it. An iPhone
- * presents one such window at a time and forgets the wish for another; there a dialog is a layer. What the system
- * opens would lie behind that, so a page is presented if it can be.
+ * On a phone a dialog is a window of its own, over everything else, so toasts are drawn inside it. An iPhone
+ * presents only one such window at a time and ignores a second one; there a dialog is a layer of the app.
+ * Whatever the system opens would lie behind a layer, so a page gets the window if it is free.
  */
 export function DialogWindow({
   children,

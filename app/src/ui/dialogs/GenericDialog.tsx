@@ -33,7 +33,9 @@ const white = [base.light0, base.light0] as const;
 
 type GroundProps = { onPress: (() => void) | undefined; children: ReactNode };
 
-/** An iPhone scrolls nothing inside a view that takes the finger, so this one does only where it must. */
+/**
+ * Takes touches only when a tap has something to do: an iPhone doesn't scroll inside a view that takes them.
+ */
 function Ground({ onPress, children }: GroundProps) {
   if (!onPress) return <View style={styles.ground}>{children}</View>;
   return (

@@ -16,7 +16,7 @@ export type GenericDialogFooterProps = {
 
 const look = { btnSize: 'large', btnStyle: 'rounded', fontWeight: 'bold' } as const;
 
-/** One button is the second one. */
+/** A single button is the one that the second one's properties describe. */
 export function GenericDialogFooter({
   isDoubleBtn,
   FirstBtnText,

@@ -49,7 +49,7 @@ export function GenericError() {
     const shown = dialog.current;
     dialog.current = null;
     if (!error.showGenericError) {
-      // Closed by others: a link, for one, that opens another screen.
+      // Something else has closed the error, for example a link that opens another screen.
       shown?.close();
       return;
     }

@@ -72,7 +72,8 @@ export function LocationError() {
       },
       onClose: forget,
     });
-    // While the wish stands, the next error would open the dialog, with a text that isn't its own.
+    // The dialog was dropped. If the store still asked for it, the next error would open it, with that
+    // error's text.
     if (!dialog.current) forget();
   }, [error]);
 

@@ -17,7 +17,7 @@ type FooterOption = { text: string; type?: 0 | 1; onPress?: () => void };
 
 export type LumbrelConfirmModalProps = {
   modalVisible?: boolean;
-  /** Begins the test ids. */
+  /** Prefix of the test ids. */
   name?: string;
   header?: string;
   showCloseIcon?: boolean;

@@ -3,7 +3,7 @@ import { DialogHeader } from './DialogHeader';
 import { OverlayFrame, type OverlayFrameProps } from './OverlayFrame';
 
 export type LumbrelModalProps = Omit<OverlayFrameProps, 'onBack' | 'onClose' | 'closeTestIds'> & {
-  /** Begins the test ids. */
+  /** Prefix of the test ids. */
   name?: string;
   header?: string;
   showCloseIcon?: boolean;

@@ -4,7 +4,7 @@ import type { StoreAccess } from '@/core/store/storeAccess';
 
 export type OpenDialog = { isUp: () => boolean; close: () => void };
 
-/** Gives the dialog's closer, or null where another dialog was up: the queue has dropped this one then. */
+/** Returns the way to close the dialog, or null when it was dropped because another one is up. */
 export function openDialog({ dispatch, getState }: StoreAccess, entry: ModalQueueEntry): OpenDialog | null {
   const isUp = () => getState().appModals.modals.includes(entry);
   dispatch(showModalWithQueue(entry));

@@ -26,7 +26,7 @@ export function DialogSamples() {
     ['Error dialog', () => dispatch(showGenericError(failure))],
     ['GPS dialog', () => dispatch(showGenericError(gps))],
     ['Long error', () => dispatch(showGenericError(Array(30).fill(failure).join(' ')))],
-    // Only an iPhone asks so.
+    // Only an iPhone has this dialog.
     ...(isIOS() ? [['Location dialog', () => dispatch(showLocationError(location, 4))] as Sample] : []),
     ['Error toast', () => dispatch(showGenericError(failure, 'TOAST'))],
     [

@@ -13,7 +13,7 @@ function tick() {
 export const secondTicker = {
   subscribe(listener: () => void) {
     listeners.add(listener);
-    // Whoever asks before the first tick must not get the time of the last one, or none.
+    // Otherwise a time from before the pause would be given until the first tick.
     secondTicker.now();
     timer ??= setInterval(tick, 1000);
     return () => {

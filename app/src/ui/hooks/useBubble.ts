@@ -4,12 +4,12 @@ import { Config } from '@/core/constants/Config';
 import { showInTurn } from '@/ui/toast/bubbles';
 import { PageInFront } from './PageInFront';
 
-/** In ms: how long it is up, and what has to lie before it without anything over the screen. */
+/** In ms: how long the bubble stays, and how long nothing may have covered the screen before it comes. */
 type Times = { stay?: number; calm?: number };
 
 /**
- * True while a bubble is up: in its turn, on the screen and the page in front, and once for as long as its place is there.
- * `onSeen` when its time is over or the user has gone on.
+ * True while a bubble is up. It waits for its turn and for its screen and page to be in front, and comes once
+ * for as long as they are mounted. `onSeen` is called when its time is over or the user has moved on.
  */
 export function useBubble(isWanted: boolean, onSeen: () => void, { stay, calm }: Times = {}): boolean {
   const [isUp, setUp] = useState(false);

@@ -10,7 +10,7 @@ type CountedHint = {
   isWanted?: boolean;
   /** What the counter holds after a showing; one more than before unless said otherwise. */
   nextCount?: (count: number) => number;
-  /** What has to lie before it, in ms, without anything over the screen. */
+  /** How long nothing may have covered the screen before it comes, in ms. */
   calm?: number;
 };
 

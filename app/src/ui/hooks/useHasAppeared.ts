@@ -1,7 +1,10 @@
 import { startTransition, useEffect, useState } from 'react';
 import { afterPaint } from '../common/afterPaint';
 
-/** True once the first picture is on the screen: what nobody sees in it is drawn then, after whatever is touched. */
+/**
+ * True once the first frame is on the screen. What can't be seen in that frame is drawn only then, and gives
+ * way to touches.
+ */
 export function useHasAppeared() {
   const [hasAppeared, setAppeared] = useState(false);
   useEffect(() => {

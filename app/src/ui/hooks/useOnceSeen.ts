@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
- * For what a screen needs only while it is looked at: done at once in front, and under another screen put off, to be
- * done once when the user comes back.
+ * For what a screen needs only while the user looks at it. In front it is done at once; under another screen
+ * it waits, and is done once when the user comes back.
  */
 export function useOnceSeen(act: () => void) {
   const navigation = useNavigation();

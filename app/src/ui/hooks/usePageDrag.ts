@@ -8,7 +8,7 @@ type PageDrag = {
   /** Of one page, in points. */
   width: number;
   onHold: () => void;
-  /** How many pages the finger has gone on, with their parts. */
+  /** How far the finger has moved, in pages and parts of them. */
   onDrag: (pages: number) => void;
   /** The finger has left: 1 for the next page, -1 for the one before, 0 after a short move. */
   onRelease: (step: number) => void;

@@ -6,7 +6,7 @@ type Shown<Answer> = { reply?: Success<Answer>; failure?: string };
 
 /**
  * The one reply that a page is made of: asked for when the page opens, and again by `retry` after a failure.
- * `onAnswer` hears of each answer that the page is still there for.
+ * `onAnswer` is called with each answer that comes while the page is there.
  */
 export function useReply<Answer>(ask: () => Promise<Answer>, onAnswer?: (answer: Answer) => void) {
   const [attempt, setAttempt] = useState(1);

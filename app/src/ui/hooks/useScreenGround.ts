@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
-/** What stands at the foot of a screen goes on under the phone's own bar: for screens where that changes. */
+/**
+ * Colours the ground of a screen, which also shows under the phone's own bar: for screens whose foot changes
+ * its colour.
+ */
 export function useScreenGround(backgroundColor: string) {
   const navigation = useNavigation();
   useLayoutEffect(() => {

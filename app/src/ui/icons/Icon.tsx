@@ -27,5 +27,5 @@ export function Icon({ name, size, color, style }: IconProps) {
   );
 }
 
-/** A browser would draw it under the ground that its card lies on. */
+/** Without a position a browser would draw the icon under its card's background. */
 const styles = StyleSheet.create({ icon: { position: 'relative' } });

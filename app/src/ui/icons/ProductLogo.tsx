@@ -3,7 +3,7 @@ import Svg from 'react-native-svg';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { ProductMark } from './ProductMark';
 
-/** Without room for the name the flame alone. */
+/** `isShort`: the flame alone, where there is no room for the name. */
 export const ProductLogo = ({ isShort = false }: { isShort?: boolean }) =>
   isShort ? (
     <Svg width={21} height={29} viewBox="0 0 18 25" style={{ marginLeft: 10 }}>

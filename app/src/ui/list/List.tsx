@@ -9,10 +9,11 @@ export function List<Item>({ ref, renderItem, keyExtractor, ...props }: ListProp
       {...props}
       ref={ref as never}
       keyExtractor={keyExtractor}
-      // It holds the rows in their place when others come above. Whoever is at the top is to see those.
+      // The list keeps the rows in place when others come above them. A user at the very top should see the
+      // new ones.
       maintainVisibleContentPosition={{ autoscrollToTopThreshold: 0 }}
-      // It fills rows that have left the view with other items. Their state must not go to those: a button that
-      // waits for its answer would wait on a neighbour.
+      // The list reuses rows that have left the view for other items. Their state must not go along: a button
+      // that waits for its answer would wait on a neighbour.
       renderItem={({ item, index }) => (
         <RowBoundary key={keyExtractor(item, index)} item={item} index={index} renderItem={renderItem} />
       )}

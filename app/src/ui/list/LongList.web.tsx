@@ -30,7 +30,10 @@ function DrawnRow<Item>({ item, index, renderItem, measure }: RowProps<Item>) {
 /** The list is drawn anew with every few rows that come or go; `memo` spares the others that. */
 const Row = memo(DrawnRow) as typeof DrawnRow;
 
-/** `FlatList` measures every row, and goes over all of them for each that it adds or takes away. */
+/**
+ * Done without `FlatList`, which measures every row, and goes over all of them for each that it adds or takes
+ * away.
+ */
 export function LongList<Item>(props: LongListProps<Item>) {
   const { ref, data, renderItem, keyExtractor, rowHeight, refreshing, onRefresh } = props;
   const items = data ?? [];

@@ -39,8 +39,8 @@ export function nextSpan(drawn: RowSpan, view: Stretch, places: RowPlaces): RowS
 }
 
 /**
- * The rows to draw at once when the list has got other `keys`. A few that have come or gone change nothing; of a
- * list that is another one only what is in view comes now.
+ * The rows to draw at once when the list has got other `keys`. If only a few have come or gone, these stay
+ * the same; if the whole list has changed, only what is in view is drawn now.
  */
 export function spanOfOthers(drawn: RowSpan, keys: readonly string[], places: RowPlaces): RowSpan {
   const known = new Set(places.keys.slice(drawn.from, drawn.to));

@@ -83,7 +83,7 @@ export function useDrawnRows(keys: readonly string[], rowHeight: number) {
     };
   }, [drawn, keys]);
 
-  /** Rows that have just come have no room yet: it is laid in one more drawing. */
+  /** False while a newer choice of rows waits to be drawn: the rows have no room yet. */
   const isLaid = () => drawn === latest.current;
 
   return { scroller, area, places, drawn, measure, look, drawFor, isLaid };

@@ -4,7 +4,10 @@ import type { LongListProps } from './LongListProps';
 
 type EndProps = Pick<LongListProps<never>, 'onEndReached' | 'onEndReachedThreshold'>;
 
-/** Gives the check whether the end is near. It tells so once, until there are more rows or the end is left again. */
+/**
+ * Returns a check to run while the list scrolls. It reports the end once, until there are more rows or the
+ * user has left the end again.
+ */
 export function useListEnd(
   scroller: RefObject<ScrollView | null>,
   count: number,

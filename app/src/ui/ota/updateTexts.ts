@@ -43,7 +43,9 @@ export function updatePagePart(status: number): 'busy' | 'downloading' | 'check'
   return status === SYNC_STATUS.UPDATE_INSTALLED ? 'restart' : null;
 }
 
-/** While the bar moves, the text stands over it and not in the middle of the page. */
+/**
+ * While the client is busy, its status stands over the moving bar, and the line in the middle stays empty.
+ */
 export const showsStatusLine = (status: number) =>
   status === NOT_REPORTED ||
   CHECKABLE.includes(status) ||

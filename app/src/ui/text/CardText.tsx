@@ -13,7 +13,7 @@ export type CardTextProps = Omit<TextProps, 'style' | 'testID' | 'children'> & {
   id?: string;
   /** Cuts the text after so many lines. */
   lines?: number;
-  /** For reading, in a box that grows with it: as large as the user has set the system's font. */
+  /** Grows as far as the user's font setting says: for text in a box that grows with it. */
   grows?: boolean;
   style?: StyleProp<TextStyle>;
 };

@@ -2,7 +2,10 @@ import { Asset } from 'expo-asset';
 import { useEffect } from 'react';
 import { appFonts } from './appFonts';
 
-/** What a phone has of its own: text without a family of the tokens is drawn with it. */
+/**
+ * Phones bring this font along, and use it for text that names no family of the tokens. A browser has to load
+ * it.
+ */
 const platformFont: Record<string, string> = {
   'Roboto-Regular': '400',
   'Roboto-Medium': '500',

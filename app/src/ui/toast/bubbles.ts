@@ -2,11 +2,14 @@ import { Presence } from '@/core/helpers/Presence';
 import { overlays } from './topToasts';
 import { whenClear } from './whenClear';
 
-/** The calm before a header's bubble, in ms: the page's own, and what the user is being told, go before it. */
+/**
+ * How long nothing may have covered the screen before a header's bubble comes, in ms: the page's own bubbles
+ * and messages go first.
+ */
 export const HEADER_CALM = 1000;
 
 const shown = new Presence();
-/** Those that answer a press, from the press on. */
+/** The bubbles that answer a press, each from the press on. */
 const answers = new Presence();
 
 /** What a bubble waits for: the one before it, and whatever lies over the screens. */
@@ -20,10 +23,10 @@ const cover = {
   },
 };
 
-/** Says that a bubble is up. Gives the way to say that it has gone. */
+/** Says that a bubble is up. Returns the function that says that it has gone. */
 export const raiseBubble = shown.enter;
 
-/** Acts when a bubble may come. Gives the way to call it off. */
+/** Calls `act` as soon as a bubble may come. Returns the way to cancel that. */
 export const whenBubbleMayCome = (act: () => void, calm = 0) => whenClear(act, calm, cover);
 
 type Bubble = {
@@ -48,11 +51,16 @@ function show({ stay, onCome, onGone }: Bubble, wait: (act: () => void) => () =>
   return () => end();
 }
 
-/** Shows a bubble in its turn, for its time. Gives the way to take it away, or not to let it come at all. */
+/**
+ * Shows a bubble in its turn, for its time. Returns the way to take it away, or to cancel it before it comes.
+ */
 export const showInTurn = ({ calm, ...bubble }: Bubble & { calm?: number }) =>
   show(bubble, (act) => whenBubbleMayCome(act, calm));
 
-/** The same for one that answers a press: no toast holds it up, and those that wait let it go before them. */
+/**
+ * The same for a bubble that answers a press: it doesn't wait for toasts, and goes before the bubbles that
+ * are waiting.
+ */
 export function showAfterPress({ delay, onGone, ...bubble }: Bubble & { delay: number }) {
   const giveWay = answers.enter();
   const gone = () => {

@@ -3,8 +3,8 @@ import { overlays } from './topToasts';
 type Cover = { isOn: () => boolean; subscribe: (listener: () => void) => () => void };
 
 /**
- * One thing after the other: acts once nothing has lain over the screens for so many milliseconds, as usual no toast
- * and no dialog. Gives the way to call it off.
+ * Calls `act` once nothing has covered the screens for `calm` milliseconds: no toast and no dialog, unless
+ * `cover` says otherwise. Returns the way to cancel it.
  */
 export function whenClear(act: () => void, calm = 0, cover: Cover = overlays): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,7 +1,7 @@
-/** Nobody has read sooner a price that has changed by itself. */
+/** Milliseconds that a user needs to read a price that has changed by itself. */
 const READING = 1000;
 
-/** Keeps a button that pays from a finger that was on its way when something else came to stand there. */
+/** For a button that pays: the finger may already have been on its way to what stood there a moment ago. */
 export class ReadingTime {
   private end = Number.NEGATIVE_INFINITY;
 

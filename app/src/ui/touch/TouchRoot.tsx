@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { takesTap } from './unreadSpot';
 
-/** Gives whether the app's own views are kept from the finger. */
+/** True when the app's own views must not get this touch. */
 function keepsFinger({ target, nativeEvent }: GestureResponderEvent) {
   const { pageX: x, pageY: y, touches } = nativeEvent;
   if (touches.length > 1) return false;
@@ -11,13 +11,13 @@ function keepsFinger({ target, nativeEvent }: GestureResponderEvent) {
   return !takesTap({ x, y, at: performance.now(), seen });
 }
 
-/** Lies around the whole client, its dialogs included, and takes the taps that don't count. */
+/** Lies around the whole client, its dialogs included, and stops the taps that don't count. */
 export const TouchRoot = ({ children }: { children: ReactNode }) => (
   <View onStartShouldSetResponderCapture={keepsFinger} style={styles.window}>
     {children}
   </View>
 );
 
-// It has no view of its own: an iPhone scrolls nothing inside a view that has taken the finger, and who has just tapped
-// may go on to scroll.
+// `contents` leaves no view of its own: an iPhone doesn't scroll inside a view that has taken a touch, and a
+// finger that has just tapped may go on to scroll.
 const styles = StyleSheet.create({ window: { display: 'contents' } });

@@ -4,7 +4,7 @@ import { takesTap } from './unreadSpot';
 
 const BUTTON = '[tabindex="0"], [role="button"], [role="tab"], [role="link"], a, button';
 
-/** Takes the taps that don't count, ahead of everything that listens on the page. */
+/** Stops the taps that don't count, before anything else on the page hears of them. */
 function followTaps() {
   let isDropped = false;
   const begin = ({ target, clientX: x, clientY: y, timeStamp: at }: PointerEvent) => {

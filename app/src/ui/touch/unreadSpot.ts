@@ -5,11 +5,11 @@ type Point = { x: number; y: number };
 export type Seen = Point & { text: string };
 export type Tap = Point & { at: number; seen: Seen };
 
-/** As far as the second tap of a double tap falls from the first. */
+/** Points between the two taps of a double tap, at most. */
 const SPOT = 24;
-/** Nobody has read sooner what has come up. */
+/** Milliseconds that a user needs to read what has come up. */
 const READING = 400;
-/** Between two taps of one burst. */
+/** Milliseconds between two taps of one burst, at most. */
 const BURST = 800;
 
 const isNear = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y) <= SPOT;
@@ -22,7 +22,10 @@ type Latest = Point & {
   isSpent: boolean;
 };
 let last: Latest | null = null;
-/** What has come up since the last tap that counted: when that was on the screen. */
+/**
+ * Set when something new has come up since the last tap that counted, with the time at which it was on the
+ * screen.
+ */
 let news: { shown: number } | null = null;
 
 function bringNews() {
@@ -34,8 +37,8 @@ function bringNews() {
 }
 
 /**
- * Another screen is in front, or what was on it lies elsewhere now. What looks as before in the same place, as the back
- * arrow does, takes every tap.
+ * Another screen is in front, or things on it have moved. What still looks the same in the same place, as the
+ * back arrow does, takes every tap.
  */
 export const screenChanged = bringNews;
 

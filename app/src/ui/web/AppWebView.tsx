@@ -10,7 +10,7 @@ import { isTrustedPage, isWebAddress } from './trustedPage';
 
 const spinner = () => <PageSpinner />;
 
-/** Players ask who shows them, and refuse a page from nowhere. */
+/** Video players refuse a page without an address of its own. */
 const ownPage = (html: string) => ({ html, baseUrl: UrlRegistry.urls.apis || undefined });
 
 /** A hosted page. Every one that the client shows is drawn by this. */
@@ -34,7 +34,7 @@ export function AppWebView({
   const clientAgent = useAppSelector(({ root }) => root.configData.userAgent);
   const view = useRef<WebView>(null);
   const address = useRef(uri);
-  /** What the server says instead of the page loads as well. */
+  /** The server has refused the page. The text that it sends instead counts as loaded, too. */
   const wasRefused = useRef(false);
   useImperativeHandle(ref, () => ({
     postMessage(text) {

@@ -6,7 +6,7 @@ import { PageError } from './PageError';
 import { PageSpinner } from './PageSpinner';
 import { isWebAddress } from './trustedPage';
 
-/** Where a frame has gone outside the client's own origin, the browser doesn't tell. */
+/** Stands for the address of another site's page, which a browser doesn't tell. */
 const FOREIGN_PAGE = 'about:blank';
 
 const isOwnOrigin = (uri: string) => new URL(uri).origin === window.location.origin;
@@ -55,7 +55,10 @@ export function AppWebView({
     return () => window.removeEventListener('message', listener);
   }, []);
 
-  /** Gives the page in the frame an order. Another site's takes none: there a new frame begins with the first page. */
+  /**
+   * Moves the page in the frame. Another site's page can't be moved: there a new frame starts with the first
+   * page.
+   */
   const move = (go: (page: Window) => void) => {
     const page = state === 'failed' ? null : ownPage(frame.current);
     if (page) return go(page);
@@ -75,7 +78,8 @@ export function AppWebView({
     goBack() {
       if (!canGoBack()) return;
       move((page) => {
-        // The window's own history would leave the client at a second press. Here that one is only refused.
+        // With the window's own history a second press would leave the client. The frame's own just refuses
+        // it.
         const { committed, finished } = page.navigation.back();
         Promise.all([committed, finished]).catch(() => {});
       });

@@ -2,7 +2,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { TryAgain } from '@/ui/common/TryAgain';
 import { colors } from '@/ui/theme/LegacyTheme';
 
-/** In place of the platform's own message about a page that didn't load. One without an address never will. */
+/**
+ * Shown in place of the platform's own message when a page didn't load. Without an address there is nothing
+ * to try again.
+ */
 export const PageError = ({ onRetry }: { onRetry?: () => void }) => (
   <View style={styles.area}>
     <Text style={styles.text}>This page could not be loaded.</Text>

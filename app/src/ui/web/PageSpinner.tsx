@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { colors } from '@/ui/theme/LegacyTheme';
 
-/** In the middle of what lies under the place of a page's own header. */
+/** Centred in the room below the page's own header. */
 export function PageSpinner() {
   return (
     <View style={styles.area}>

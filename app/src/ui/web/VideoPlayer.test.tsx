@@ -17,7 +17,7 @@ jest.mock('@/shell/services/analytics/Taxonomy', () => ({
   TaxonomyEvents: { VIDEO: new Proxy({}, { get: (_, name) => name }) },
 }));
 
-// Only there is a back key.
+// Only Android has a back key.
 jest.replaceProperty(Platform, 'OS', 'android');
 
 const link = 'https://v.example/watch?v=abc';

@@ -9,7 +9,7 @@ import { ASK, type PageRows, pageAnswer, TELL } from './pageBridge';
 
 const { VPX_KYC_CAMERA, VPX_KYC_STORAGE } = RuntimePermissionEnum.ORIGIN_IDS;
 
-/** The identity pages have numbers of their own for who asks. */
+/** The identity pages use numbers of their own to say who asks. */
 const hostOriginId = (pageOriginId: unknown) =>
   ({ 101: VPX_KYC_CAMERA, 102: VPX_KYC_STORAGE })[Number(pageOriginId)];
 

@@ -3,7 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 /** How long a page may take to load before the user gets a way out. */
 const PATIENCE = 10_000;
 
-/** For a page that has its own way out: while it hangs or has failed there is none, and the client has to draw one. */
+/**
+ * For pages that draw their own way out: while such a page hangs or has failed, the client has to draw one.
+ */
 export function usePageIsMissing() {
   const [isMissing, setMissing] = useState(false);
   const hasLoaded = useRef(false);

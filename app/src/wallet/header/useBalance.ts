@@ -4,7 +4,7 @@ import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
-/** Fetches the balance while there is none: once a showing, and again with each move to another screen. */
+/** While there is no balance it is fetched: at once, and again with each move to another screen. */
 export function useBalance(onCashAdded?: () => void) {
   const hasBalance = useAppSelector(({ root }) => root.accountBalance !== null);
   const currentRoute = useAppSelector(({ root }) => root.nav.currentRoute);

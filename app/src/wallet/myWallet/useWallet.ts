@@ -40,7 +40,8 @@ export function useWallet() {
     hasFailed,
     isAsking,
     load,
-    // The header's sums are never older. Without a wallet their nought may as well be a gap.
+    // The header's sums are just as new. But a 0 there may mean that nothing is known, so it needs the wallet
+    // to confirm it.
     total: account?.cashBalance,
     winnings: account?.withdrawableBalance || (wallet && 0),
     coins: coins || (wallet && 0),

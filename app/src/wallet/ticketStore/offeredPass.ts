@@ -25,7 +25,7 @@ export function offeredPass(pass: TicketPass): OfferedPass {
   };
 }
 
-/** Whether a user who has read the one has read the other. */
+/** Whether the two say the same to the user. */
 export const isSameOffer = (one: OfferedPass, other: OfferedPass) =>
   one.discountedPrice === other.discountedPrice && one.noOfTickets === other.noOfTickets;
 

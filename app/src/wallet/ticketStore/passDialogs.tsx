@@ -72,7 +72,7 @@ export function passDialogs(dispatch: AppDispatch) {
       });
     },
 
-    /** `hasChanged`: the user has read otherwise until now. */
+    /** `hasChanged`: the offer isn't what the user has read until now. */
     confirm(pass: OfferedPass, { hasChanged, onConfirm, onCancel }: Question) {
       const reading = new ReadingTime();
       if (hasChanged) reading.begin();

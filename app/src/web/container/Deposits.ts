@@ -19,8 +19,9 @@ type Owner = {
 };
 
 /**
- * What money that comes on a page sets going. A first deposit lets the user finish on the page, and a later one
- * goes on at once; either way what waited for the money goes on once, however the page is left.
+ * What happens once money has come on a page. After a first deposit the user finishes on the page, and after
+ * a later one the client goes on at once. In both cases whatever waited for the money goes on exactly once,
+ * however the page is left.
  */
 export class Deposits {
   private hasCome = false;

@@ -43,7 +43,7 @@ export function containerRows({
       closePage();
     },
     [ASK.ADD_CASH_COMPLETED]({ fields, data }) {
-      // One that cannot be read is no deposit; one without data is.
+      // A receipt that can't be read is no deposit. A message without any receipt is one.
       if (fields || data == null || data === '') onPaidOnPage(fields ?? undefined);
     },
     [ASK.QUIZZER_PEXO_TO_VPX_EVENT]: ({ data }) => handleQuizzerMsgs(String(data)),

@@ -14,7 +14,7 @@ type ZoneCtaButtonProps = {
   accessibilityLabel: string;
 };
 
-/** A card's button. Types without a look stay away: a tap on the card then stands for the button. */
+/** A card's button. An unknown type draws none: a tap on the card then does the same. */
 export function ZoneCtaButton({ ctatype, text, corners, ...others }: ZoneCtaButtonProps) {
   const look = ctatype ? looks[ctatype] : undefined;
   if (!look) return null;

@@ -9,7 +9,7 @@ export const Rise = createContext<() => void>(() => {});
 /** How far a finger goes before it is a drag. */
 const DRAG = 16;
 
-/** A browser's touch events have no place of their own: the finger has it. */
+/** In a browser only the finger has a position, not the event. */
 const heightOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0]?.pageY ?? 0;
 
 type RisingLeaderboardProps = { contest: ContestRecord; Table?: ComponentType<LeaderboardTableProps> };
@@ -36,7 +36,7 @@ export function RisingLeaderboard({ contest, Table = LeaderboardTable }: RisingL
   const release = () => {
     if (touch.current.up >= DRAG) riseOnce();
   };
-  // A phone's list takes the finger over, and nobody hears how it goes on.
+  // On a phone the list takes the touch over, and no further moves are reported here.
   const takeOver = () => {
     if (touch.current.up >= 0) riseOnce();
   };

@@ -78,7 +78,8 @@ function Page(props: PageSectionsProps) {
 /** A contest's whole page in one scroll: what it is about goes away at the top, the tabs stay over the ranks. */
 export function ContestScroll(props: PageSectionsProps) {
   const { match } = useContestPlace();
-  // A match that the lists didn't know at first has another page when they do. One that ends leaves the user where he is.
+  // Once the lists know the match, the page is built anew. The end of a match doesn't do that: the user stays
+  // where they are.
   return <Page key={match?.matchStatus ? 'known' : 'unknown'} {...props} />;
 }
 

@@ -12,7 +12,9 @@ import { EntryFeeLabel } from '../../Contests/entry/EntryFeeLabel';
 const ids = TestIds.Leaderboard;
 const hasRoom = Math.round(windowSize.height) >= 530;
 
-/** Where users choose their fee, the one that the first team has paid; who isn't in sees the contest's own. */
+/**
+ * Where users choose their fee, this is what the user's first team has paid. Others see the contest's own.
+ */
 export const shownFee = ({ userJoinedTeams, entryFee }: ContestRecord) =>
   formatEntryFee(userJoinedTeams[0]?.entryFee ?? entryFee);
 

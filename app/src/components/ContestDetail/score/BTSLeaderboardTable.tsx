@@ -18,7 +18,7 @@ const { CLICK_ON_YOUR_INFORMATION, CLICK_ON_YOUR_PERFORMANCE, CLICK_ON_LEADERBOA
 export function BTSLeaderboardTable({ contest, teamId }: { contest: ContestRecord; teamId?: number }) {
   const { matchId, match } = useContestPlace();
   const isUpcoming = match?.matchStatus === Match.MATCH_STATUS.UPCOMING;
-  // Once the match has begun there is nothing of one's own to show to who isn't in.
+  // Once the match has begun, the first tab is empty for a user who hasn't joined.
   const [selected, select] = useState(isUpcoming || teamId ? 0 : 1);
   const turnTo = (index: number) => {
     const ownTab = isUpcoming ? CLICK_ON_YOUR_INFORMATION : CLICK_ON_YOUR_PERFORMANCE;

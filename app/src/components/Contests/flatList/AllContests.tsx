@@ -13,7 +13,7 @@ import { contestRows } from './contestRows';
 const PAUSE = 500;
 const NONE_DOUBLED = 'No Contests Available for Join';
 
-/** A new choice is read from its start, once its rows are there. */
+/** When other tags are chosen the list goes back to its start, as soon as the new rows are there. */
 function useStartAgain(selectedTags: readonly number[]) {
   const list = useRef<LongListHandle>(null);
   const former = useRef(selectedTags);

@@ -66,7 +66,7 @@ export function ContestsScreen({ route, hasNewerCards }: ContestsScreenProps) {
 
   useEffect(() => {
     const { lbDetails, usrVip } = store.getState().contests.list;
-    // The report tells of every contest: the tiles come first.
+    // The report goes through every contest, so the tiles come first.
     void afterPaint().then(() => reportLoaded(matchId, lbDetails?.lbId ?? null, usrVip));
     void HmsManager.getAllHMSData();
   }, []);

@@ -43,7 +43,7 @@ type Wanted = {
   cards?: readonly NicZoneItem[];
   /** The match's result can double prizes: the contests that take part stand first. */
   hasDoubled: boolean;
-  /** Stands in the place of doubled contests that there aren't; otherwise the offer goes with them. */
+  /** Shown when there are no such contests. Without this text the match's offer isn't shown then, either. */
   noneDoubled?: string;
   isUpcoming: boolean;
 };

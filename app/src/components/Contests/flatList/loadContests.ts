@@ -7,8 +7,8 @@ import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 
 /**
- * Stores a match's contests; gives the reason when that fails. Once the screen that asked has gone, another match
- * may be open: its contests must not give way to these.
+ * Stores a match's contests, or returns the reason why not. Nothing is stored once the screen that asked has
+ * gone: another match may be open by then.
  */
 export async function loadContests(
   { dispatch, getState }: StoreAccess,

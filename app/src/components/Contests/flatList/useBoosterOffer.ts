@@ -5,7 +5,7 @@ import { SplitTest } from '@/core/featureData/SplitTest';
 import { useAppStore } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 
-/** A join that lacked coins for its booster is answered at the next visit: how many more it takes. */
+/** After a join that lacked coins for its booster, the next visit tells how many more it takes. */
 export function useBoosterOffer() {
   const { dispatch, getState } = useAppStore();
   useEffect(() => {

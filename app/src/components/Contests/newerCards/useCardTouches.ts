@@ -46,7 +46,7 @@ export function useCardTouches({ contest, place, sectionData }: CardProps) {
 
   return {
     reportTile,
-    /** Leads to the contest's page, and from there nowhere. */
+    /** Leads to the contest's page; on that page itself there is nothing to open. */
     openContest: (report: () => void = reportTile) =>
       isOnPage || !actions.openContest
         ? undefined

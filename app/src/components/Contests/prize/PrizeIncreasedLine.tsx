@@ -62,7 +62,7 @@ function useTurns(isRunning: boolean) {
   };
 }
 
-/** What a contest says of itself. After its first prize was raised, that takes turns with it. */
+/** The contest's own line. After its first prize was raised, the line takes turns with that news. */
 export function PrizeIncreasedLine(props: PrizeIncreasedLineProps) {
   const { contest, fromContestDetailPage, prizeAnimationDone, oldCard } = props;
   const { contestId, displayAttributes } = contest;

@@ -44,7 +44,7 @@ export function ContestListViewV2Screen({ route }: StaticScreenProps<ContestList
   const list = usePagedContests({ matchId, sectionId, sortBy, sortDir });
   const isLost = useLostContests(matchId, list, () => {
     list.restart();
-    // A page doesn't tell what the foot counts.
+    // The pages don't carry the numbers that the foot shows.
     void dispatch(getJoinedContests(matchId));
   });
   const contests = useAppSelector(openContests.places);
@@ -103,7 +103,7 @@ export function ContestListViewV2Screen({ route }: StaticScreenProps<ContestList
         />
         {isFull && shown.length ? <ContestsFooter matchId={matchId} match={match} isSectioned /> : null}
       </View>
-      {/* Of a further page: below it the list keeps its place. */}
+      {/* A further page has failed: the list keeps its place below the error. */}
       {failure ? <View style={StyleSheet.absoluteFill}>{failure}</View> : null}
       {isFiltering ? (
         <ContestFilterOverlay

@@ -2,8 +2,8 @@ import type { ContestRecord, ContestSection } from '@/core/records/contests';
 import { hasPrice } from '../contestFacts';
 
 /**
- * A contest as the service named it. When it fills up, another of the same kind takes its place under a new id: the
- * kind leads there.
+ * A contest as the service named it. When it fills up, the next one of its template takes its place under a
+ * new id.
  */
 export type Listed = { id: number; templateId?: number };
 

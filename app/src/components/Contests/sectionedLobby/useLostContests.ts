@@ -5,8 +5,8 @@ import { useAppSelector } from '@/core/store/hooks';
 type Shown = { isLoading: boolean; error: string | null };
 
 /**
- * The store has room for the contests of one match. Another's may come while this screen lies below: true then, until
- * the user is back and the screen has asked for its own again.
+ * The store holds the contests of one match only. True when another match's have replaced them, until the
+ * user is back on this screen and it has asked for its own again.
  */
 export function useLostContests(matchId: number, { isLoading, error }: Shown, reload: () => void): boolean {
   const isFocused = useIsFocused();

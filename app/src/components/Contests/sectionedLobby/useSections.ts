@@ -51,7 +51,7 @@ export function useSections(matchId: number) {
       })),
       userEligibleFlag: selectContestRevampArm(getState()) === EE.CRE_AB.PATH_C,
     });
-    // What is shown is built when the contests reach the store.
+    // Before the contests reach the store, because then the rows are built.
     setState({ isLoading: false, error: null, sections: listedSections(sections, contests) });
     dispatch(setFilterData(filters));
     dispatch(getContestsSuccess(reply));

@@ -17,7 +17,10 @@ export const nextSort = (sort: Sort | null, sortBy: SortKey): Sort => ({
   isAscending: sort?.sortBy === sortBy ? !sort.isAscending : true,
 });
 
-/** Players of equal value keep the order of the sort before; downwards is upwards turned round, these included. */
+/**
+ * Players of equal value keep the order that they had. Descending is the same list reversed, these players
+ * included.
+ */
 export function sortPlayers(players: readonly SquadPlayer[], { sortBy, isAscending }: Sort): SquadPlayer[] {
   const sorted = [...players].sort((one, other) => compare(one[sortBy], other[sortBy]));
   return isAscending ? sorted : sorted.reverse();

@@ -24,7 +24,7 @@ export type ChooseTeamLoadingParams = TeamJourney & {
   dywBackGroundImageUrl?: string;
 };
 
-/** Who has no team yet knows why a join leads here. */
+/** Only for users who have teams: without one it is clear why a join leads here. */
 const ALL_ARE_IN = 'All your teams have joined this contest. Create a new team to join again.';
 
 /** The way into every team: fetches what its steps need and gives them its place. */

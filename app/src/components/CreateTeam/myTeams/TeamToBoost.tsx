@@ -68,7 +68,7 @@ export function TeamToBoost({ place, params }: { place: TeamsPlace; params: MyTe
       perkInfo: { ...perkInfo, cost },
     });
   };
-  // The screen may have been open for long: only what the button says is paid.
+  // The screen may have been open for long: nobody pays another price than the button says.
   const comparePrice = useQuestion(
     () => ApiWrapper.Api.getContestDetails(matchId, params.contestId),
     (contest) => {

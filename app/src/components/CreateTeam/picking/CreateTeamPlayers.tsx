@@ -23,7 +23,7 @@ export function CreateTeamPlayers({ tab, tabIndex, isShown }: CreateTeamPlayersP
   const sortOrder = useAppSelector(({ matchSquad }) => matchSquad.sortOrder);
   const [openPlayerId, setOpenPlayerId] = useState(0);
   const ordered = orderPlayers(tab.players, { sortField, sortOrder });
-  // The list in view answers the heading; the others follow.
+  // The list on the screen is sorted at once, the others a moment later.
   const followed = useDeferredValue(ordered);
   const players = isShown ? ordered : followed;
   const hintOf = useRowHint({

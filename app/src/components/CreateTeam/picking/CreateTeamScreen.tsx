@@ -58,7 +58,7 @@ function PlayersStep({ journey, picking }: StepProps) {
   useEffect(() => {
     picking.reports.opened(tabs[0]?.role ?? 0);
     return () => {
-      // The squad of the team that takes this one's place stays.
+      // If another team replaces this one, the store holds its squad already.
       const { prevRoute } = store.getState().root.nav;
       if (prevRoute !== Screen.CHOOSE_TEAM_LOADING) store.dispatch(resetMatchSquad());
     };

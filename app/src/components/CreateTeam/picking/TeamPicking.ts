@@ -24,7 +24,10 @@ export function useTeamPicking(): TeamPicking {
   return picking;
 }
 
-/** Redraws when the answer changes: ask for a plain value, or the squad. What stands among one role's players names the role. */
+/**
+ * Redraws when the answer changes, which has to be a plain value or the squad. Parts that stand among the
+ * players of one role name that role.
+ */
 export function usePicks<Answer extends string | number | boolean | MatchSquad>(
   ask: (picks: Picks) => Answer,
   role?: number,

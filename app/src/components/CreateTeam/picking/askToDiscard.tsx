@@ -20,7 +20,10 @@ const texts = {
   },
 };
 
-/** `keep` is given for what leads elsewhere, such as a link; who only goes back can press again. */
+/**
+ * `keep` runs when the user stays. It comes from whatever leads elsewhere, such as a link: while another
+ * dialog is up, such a question waits. A step back can be pressed again.
+ */
 export function askToDiscard(store: AppStore, isEdit: boolean, discard: () => void, keep?: () => void) {
   const { header, body } = texts[isEdit ? 'edit' : 'team'];
   const stay = () => {
@@ -55,7 +58,10 @@ export function askToDiscard(store: AppStore, isEdit: boolean, discard: () => vo
   if (!question && keep) leaveLater(store, discard, keep);
 }
 
-/** Once the dialog that is up has gone. The team may have been saved or left by then, and nobody is asked. */
+/**
+ * Asks again once the other dialog has closed. By then the team may have been saved or left, and there is no
+ * question.
+ */
 function leaveLater({ getState, subscribe }: AppStore, leave: () => void, stay: () => void) {
   const hasLeft = watchUser(getState);
   const dialogs = { isOn: () => getState().appModals.modals.length > 0, subscribe };

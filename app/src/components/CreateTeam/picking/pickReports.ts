@@ -8,7 +8,7 @@ type Visit = Pick<TeamJourney, 'matchId' | 'contestId'> & {
   isComplete: () => boolean;
 };
 
-/** The first reports of a tab that go out where not every event is wanted: that of the opening is one. */
+/** Where not every event is wanted, only so many tabs are reported, the one at the opening included. */
 const TAB_REPORTS = 2;
 
 /** What one visit of the screen reports. Where not every event is wanted, the first of a kind stands for the rest. */

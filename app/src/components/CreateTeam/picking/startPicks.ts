@@ -44,7 +44,7 @@ export function startPicks({ match, ...first }: Start) {
     get squad() {
       return squad;
     },
-    /** A listener of one role hears a moment later while another role's players are on the screen. */
+    /** A listener that names a role is told a moment later while another role's players are on the screen. */
     subscribe(listener: () => void, role?: number) {
       listeners.set(listener, role);
       return () => void listeners.delete(listener);

@@ -6,7 +6,7 @@ import { useIsSaving } from '../saving/useIsSaving';
 import { useOwnSquad } from '../useOwnSquad';
 import { type TeamPicking, usePicks } from './TeamPicking';
 
-/** Whom the user picks from: after a save that was refused for players who have left, the squad of now. */
+/** The players to pick from. After a save that was refused because some have left, this is the new squad. */
 export function useSquad({ picks, saving }: Pick<TeamPicking, 'picks' | 'saving'>): MatchSquad {
   const { dispatch, getState } = useAppStore();
   const isSaving = useIsSaving(saving);

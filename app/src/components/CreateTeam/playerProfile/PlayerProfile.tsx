@@ -23,7 +23,10 @@ export type PlayerProfileParams = Pick<TeamJourney, 'matchId' | 'contestId'> & {
   addPlayer: (player: SquadPlayer) => void;
 };
 
-/** The statistics that this opening has asked for; until they come, those of the player before are none of ours. */
+/**
+ * The statistics that this page has asked for. Until they come, the store still holds those of another
+ * player.
+ */
 function useProfile(matchId: number, playerId: number) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(({ player }) => player.profile);

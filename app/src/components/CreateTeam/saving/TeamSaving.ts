@@ -20,7 +20,7 @@ const CHANGED = {
 type Start = {
   /** Route key of the first of the screens on which the team is built. */
   firstScreen: string;
-  /** The saved team that the journey changes. A new one has none until it is there. */
+  /** The saved team that the journey changes. A new team gets its id when it is saved. */
   teamId?: number;
   /** That team, as it was found. */
   before?: TeamChoice;

@@ -3,7 +3,10 @@ import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { TeamChoice } from '@/core/api/operations/teams';
 import type { MatchSquad } from '@/core/records/teams';
 
-/** Who of a refused team has left the squad since it was loaded, with the squad of now. Null when that isn't why. */
+/**
+ * The players of a refused team who have left the squad since it was loaded, and the squad as it is now. Null
+ * when the refusal has another reason.
+ */
 export async function findLeavers({ matchId, playerIds, substituteIds }: TeamChoice, known: MatchSquad) {
   const squad = await ApiWrapper.Api.getMatchSquad(matchId);
   if (isApiError(squad)) return null;

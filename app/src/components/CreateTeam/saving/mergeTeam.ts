@@ -10,7 +10,10 @@ type Versions = {
   now: TeamChoice;
 };
 
-/** What the user hasn't changed here stays as it is now. `isContested`: what they have, has changed there too. */
+/**
+ * What the user hasn't changed here is taken as it is now. `isContested`: what they have changed here was
+ * changed on another device as well.
+ */
 function merge<Part>(teams: Versions, partOf: (team: TeamChoice) => Part) {
   const [wanted, before, now] = [partOf(teams.wanted), partOf(teams.before), partOf(teams.now)];
   const isTouched = !deepEqual(wanted, before);

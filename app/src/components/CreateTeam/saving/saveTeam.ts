@@ -47,7 +47,7 @@ function offerBundle(journey: TeamJourney) {
   else if (!isPrivate && !isMarquee) Events.emit(EventNames.BUNDLE_CREATE_TEAM_TRIGGER, { matchId });
 }
 
-/** The team is saved, whatever happens now: a step that fails keeps none of the others from being taken. */
+/** The team is saved by now. If one of these steps fails, the others are taken all the same. */
 function takeAll(steps: readonly (() => void)[]) {
   for (const step of steps) {
     try {
@@ -68,7 +68,7 @@ export async function saveTeam({ dispatch, getState }: StoreAccess, order: Order
   if (isApiError(reply)) {
     onRefused?.(reply);
     if (saving.hasNewSquad() && screen === NavigationService.frontKey()) {
-      // What was chosen on the way goes back with the user.
+      // The chosen substitutes go back with the user.
       const substitutes = playersIn(team.substituteIds, squad);
       dispatch(setSelectedTeam({ ...getState().matchSquad.selectedTeam, substitutes }));
       NavigationService.backTo(saving.firstScreen);
@@ -78,7 +78,7 @@ export async function saveTeam({ dispatch, getState }: StoreAccess, order: Order
   }
 
   const { matchId, userTeams, teamIdModified } = reply;
-  // A challenge that was won meanwhile may have led there.
+  // The screen of a challenge that was won meanwhile stays open.
   const close = () => NavigationService.close(saving.firstScreen, Screen.CHALLENGER);
   takeAll([
     ...onSaved.map((step) => () => step(reply)),

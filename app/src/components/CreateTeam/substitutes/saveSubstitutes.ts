@@ -36,7 +36,7 @@ export function saveSubstitutes(store: StoreAccess, { step, saving, squad, slots
       const now = saving.takeNewSquad();
       const isWhole = !now || chosenPlayers(now, players).length === team.playerIds.length;
       if (isWhole || !NavigationService.isInFront(saving.firstScreen)) return;
-      // Who takes the place of a player that has left is chosen where the team is built.
+      // A player who has left is replaced where the team is built.
       const { teamId, isDYW } = step;
       const journey = { matchId, teamId, isDYW, edit: true, duplicate: false };
       NavigationService.replace(Screen.CHOOSE_TEAM_LOADING, journey);

@@ -27,7 +27,7 @@ export function savedSlots(
   });
 }
 
-/** The same player at the same place goes; otherwise he comes there, from wherever he was. */
+/** Puts a player at a place, wherever he was before. If he is at that place already, he is taken out. */
 export const chooseSlot = (slots: Slots, at: number, playerId: number): Slots =>
   slots.map((id, place) => {
     if (place === at) return id === playerId ? undefined : playerId;

@@ -176,7 +176,7 @@ export class BundleFlow {
     const isPointless = msg?.code === NO_BAL_TO_PROCEED || msg?.code === ALL_BUNDLE_CONTEST_FULL;
     if (isPointless) this.askToConfirm(reply);
     else if (first && !second) this.askToConfirm(reply, first.userTeamId);
-    // Whoever had to add cash first has chosen already.
+    // Whoever had to add cash first has chosen a team already.
     else if (teams.some(({ userTeamId }) => userTeamId === this.teamId)) this.askToConfirm(reply);
     else if (userTeams && first) this.askForTeam(reply, userTeams);
     else if (msg?.code === INVALID_ADDRESS) this.askForAddress();

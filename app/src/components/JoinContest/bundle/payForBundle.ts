@@ -6,7 +6,7 @@ import type { BundleOffer } from '@/core/records/offers';
 import { entryOf } from '../findJoined';
 import { payOnce } from '../payOnce';
 
-/** The bundle is in, unless the service has another word to say first. */
+/** Either the joined contests, or an offer that the user has to confirm once more. */
 type Answer = { offer: BundleOffer; list?: undefined } | { offer?: undefined; list?: ContestListResponse };
 
 export function payForBundle(selection: BundleSelection & { teamId: number }, mayBePaid: boolean) {

@@ -22,7 +22,9 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
   const { contestId, entryFeeDetails: range, prizeDetails, vipExclusive } = contest;
   const [fee, setFee] = useState(() => join.chosenFee ?? (range && feeOfTile(range, range.defaultTileNum)));
   const [isValid, setValid] = useState(() => !range || isInRange(range, fee));
-  /** What the winnings need: without them the dialog would move under the finger. */
+  /**
+   * The height of the winnings, kept while there are none. Otherwise the dialog would move under the finger.
+   */
   const [room, setRoom] = useState(0);
   const [offersVip] = useState(() => SplitTest.showVipInfo());
   const report = (event: keyof typeof VARIABLE_ENTRYFEE, more = {}) =>

@@ -100,7 +100,7 @@ export function JoinConfirmOptionsModalBody({ flow, join }: Props) {
     Taxonomy.queue(JOIN_FLOW.T_LOAD_OF_JOIN_CONFIRMATION_POPUP, { userType: join.usrVip ? 1 : 2 });
   }, []);
   const isFeeChosen = contestCategoryType === BTE_VARIABLE_ENTRY;
-  // Where none are offered, the one that was chosen in advance still is.
+  // Where no boosters are offered, one that was chosen in advance still shows.
   const boosters =
     offersBoosters && entryType === CASH ? join.perks : join.perks.filter(({ id }) => id === join.perkId);
   return (

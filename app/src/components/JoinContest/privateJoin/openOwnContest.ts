@@ -34,7 +34,8 @@ function joinOf(flow: JoinFlow, origin: JoinOrigin, own: OwnContest): PrivateJoi
     totalPrizeAmount,
     entryType: totalPrizeAmount ? ENTRY_TYPE.CASH : ENTRY_TYPE.FREE,
   };
-  // Of all contests only one can be it: private, with this team, and not there before.
+  // Nobody knows the id of the new contest. It is the private one that this team is in, and that wasn't there
+  // before.
   const known = untilKnown(() => watchNewContests(matchId));
   const find = async (teamId: number) => {
     const isNew = await known();

@@ -31,7 +31,9 @@ function reportPress({ contest }: JoinAttempt, means: Means, payment: Payment) {
   });
 }
 
-/** The booster that was chosen in advance. One of which nothing is known can't be shown, and so is not paid. */
+/**
+ * The booster that was chosen in advance. One that neither list knows can't be shown, so it isn't paid for.
+ */
 function boosterOf({ contest, joinData }: JoinAttempt, perks: Means['perks']): BoosterPerk | undefined {
   const isMeant = ({ id }: BoosterPerk) => id === joinData?.perkToBeApplied;
   return perks.find(isMeant) ?? contest.perks?.find(isMeant);
@@ -42,7 +44,7 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
   const { flow, origin, attempt } = join;
   const { matchId, contest, joinData } = attempt;
   const { store } = flow;
-  // Settled before the first press, and the same for all.
+  // Asked before the first press, and valid for all of them.
   const meant = untilKnown(() => contestMeantBy(attempt, teamId));
   const booster = boosterOf(attempt, means.perks);
   const isListed = !booster || means.perks.includes(booster);
@@ -53,7 +55,7 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
     if (!fresh) return undefined;
     const termsOf = ({ userPromoCodeId, discountEndTime, entryFee, winDiscInfo }: ContestRecord) =>
       JSON.stringify([userPromoCodeId, discountEndTime, entryFee, winDiscInfo?.winDiscIds]);
-    // Where nothing else is new it was the code.
+    // If nothing else has changed, the code was refused.
     const isRefused = termsOf(fresh) === termsOf(contest);
     const isDiscountValid = !isRefused && isDiscountPromoCodeValid(fresh);
     const again = { ...join, attempt: { ...attempt, contest: fresh } };
@@ -95,7 +97,7 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
         return joined && !isApiError(joined) ? () => celebrateJoin(store, attempt, joined) : joined;
       },
       answer(refusal, payment) {
-        // The similar contest is paid as this one was to be.
+        // The similar contest is paid for in the way that was chosen for this one.
         const force = () => {
           // The question may have outlived its screen: there nobody would know what is paid for.
           if (!NavigationService.isInFront(origin.routeKey)) return true;

@@ -61,7 +61,7 @@ export function answerRefusal(refusal: JoinRefusal, { flow, origin, attempt, aga
     case ErrorConstants.PERMISSION_ERROR.PERMISSION_DONT_DO_ERROR_CODE:
       return;
     default:
-      // Its price, its places or the user's teams in it are other than the card says.
+      // The card is out of date: its price, its places or the user's teams.
       if (!isLost(refusal)) void reloadContest(flow.store, attempt);
       return showRefusal(flow, refusal, isFromDetails);
   }

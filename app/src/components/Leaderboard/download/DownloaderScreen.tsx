@@ -5,7 +5,7 @@ import { Picture } from '@/ui/common/Picture';
 import { CardText } from '@/ui/text/CardText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 
-/** While an iPhone fetches the file of the teams. It comes also when the user goes on. */
+/** Shown while an iPhone fetches the file of the teams. The user may leave: the file comes all the same. */
 export const DownloaderScreen = () => (
   <View style={styles.page}>
     <Picture source={require('@assets/images/download_team/fair_game.svg')} style={styles.picture} />

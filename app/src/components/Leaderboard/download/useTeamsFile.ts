@@ -18,7 +18,7 @@ export type TeamsFile = {
 
 export type TeamsFileOwner = { contestId: number; fileUrl: string };
 
-/** Who reports what, for each event of the download. */
+/** Reports an event of the download, with the match and the contest that it is about. */
 export function useDownloadReport(contestId: number) {
   const { matchId, match } = useContestPlace();
   const seriesId = match?.seriesId ?? null;

@@ -26,7 +26,7 @@ const tell = (text: string) =>
     durationMs: LegacyEnums.TOAST_DURATION_1500,
   });
 
-/** An iPhone fetches the file while the user looks at a page about it. Gives what closes that page. */
+/** An iPhone fetches the file while the user looks at a page about it. Returns the way to close that page. */
 function openPage() {
   if (!isIOS()) return () => {};
   NavigationService.navigate(Screen.DOWNLOADER);
@@ -72,7 +72,7 @@ export function useTeamsTransfer({ contestId, fileUrl }: TeamsFileOwner) {
     closePage = openPage();
   };
 
-  /** Says so when a transfer runs. */
+  /** Also tells the user when a transfer is running. */
   const isBusy = () => {
     if (isRunning.current) tell(IN_PROGRESS);
     return isRunning.current;

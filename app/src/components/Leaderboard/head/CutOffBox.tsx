@@ -6,7 +6,10 @@ import { colors } from '@/ui/theme/LegacyTheme';
 import { useStanding } from '../board';
 import { CutOffLines, CutOffNote } from './CutOff';
 
-/** Once there are points: with which of them a team counts for the leaderboard over several matches. */
+/**
+ * From which rank and points on a team counts for the leaderboard over several matches; nothing before the
+ * first points.
+ */
 export function CutOffBox({ contestId }: { contestId: number }) {
   const lbDetails = useStanding((view) => view.lbDetails);
   if (!lbDetails?.rank) return null;

@@ -27,7 +27,10 @@ export const NameText = ({ id, text }: TextCell) => (
   </CardText>
 );
 
-/** Whose team it is. The user's own differ in their end only: a long name gives way to it. */
+/**
+ * Whose team it is. The user's own teams differ only in the team's name at the end, so a long user name is
+ * cut instead.
+ */
 export function OwnerText({ id, team }: { id: string; team: TeamRankState }) {
   const { username, teamName } = team.data;
   const text = ownerText(username, teamName);

@@ -9,7 +9,10 @@ import { CutOffBox } from '../head/CutOffBox';
 
 const ids = TestIds.Leaderboard;
 
-/** Where no leaderboard over several matches counts, the expert's place says what a good one is. */
+/**
+ * Without a cut-off for a leaderboard over several matches, the expert's rank and points show what a good
+ * team is.
+ */
 export function OlderCutOff({ contestId }: { contestId: number }) {
   const hasCutOff = useStanding((view) => !!view.lbDetails?.rank);
   const expert = useStanding((view) => view.expert);

@@ -4,7 +4,7 @@ import { useStanding } from '../board';
 import { EmptyNote } from './EmptyNote';
 import { emptyText } from './emptyText';
 
-/** Where prizes may double, who is in shows only to who is in. */
+/** In a contest whose prizes may double, only users who have joined see the others. */
 export function NotJoined({ contest }: { contest: ContestRecord }) {
   const text = useStanding(({ order }) => emptyText(contest, !order.length));
   return <View style={styles.area}>{text ? <EmptyNote {...text} /> : null}</View>;

@@ -21,7 +21,7 @@ const TEXT = isPlaystoreBuild
   ? OWN_NAME
   : `${OWN_NAME} If you wish to change it go to profile section by clicking on more menu icon.`;
 
-/** Once, before the match or after its begin, and not in the other phase too. */
+/** Shown once only: either before the match or after its start. */
 function useUsernameHint(matchStatus: number | undefined) {
   const isGivenName = useAppSelector(({ root }) => root.configData.userParams?.usernameChanged === 'false');
   const shownIn = useAppSelector(({ allHMSData }) => allHMSData.attributes?.userNameTooltipLocation);

@@ -7,7 +7,10 @@ export const nobody = { title: texts.noTeamJoinedNonDYWTitle, subtitle: texts.no
 const first = { title: texts.dywEmptyLeaderboardTitle, subtitle: texts.dywEmptyLeaderboardSubtitle };
 const hidden = { title: texts.dywUserNotJoinedTitle, subtitle: texts.dywUserNotJoinedSubtitle };
 
-/** Before the match nobody may be in yet. Where prizes may double, who is in shows only to who is in. */
+/**
+ * Before the match nobody may have joined yet. Where prizes may double, only users who have joined see the
+ * others.
+ */
 export function emptyText({ displayAttributes, userJoinedTeams }: ContestRecord, isEmpty: boolean) {
   if (isEmpty) return displayAttributes.dyw ? first : nobody;
   return displayAttributes.dyw && !userJoinedTeams.length ? hidden : null;

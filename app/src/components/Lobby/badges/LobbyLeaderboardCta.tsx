@@ -85,7 +85,7 @@ export function LobbyLeaderboardCta() {
   );
 }
 
-/** Higher up on a tall phone, where it would lie over the first match. */
+/** Any lower, the badge would lie over the first match on a tall phone. */
 const LOWEST = 32;
 const top = Math.min(heightToDp(isIOS() ? 4 : 5), LOWEST);
 

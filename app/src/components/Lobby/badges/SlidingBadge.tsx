@@ -6,7 +6,10 @@ import { BADGE } from './PrizeBadge';
 
 type SlidingBadgeProps = { isIn: boolean; isCovered: boolean; children: ReactNode };
 
-/** Comes in from the right edge once `isIn` is set, and fades under the next, which one may see through. */
+/**
+ * Comes in from the right edge once `isIn` is set. It fades as the next one covers it, because that one may
+ * be transparent.
+ */
 export function SlidingBadge({ isIn, isCovered, children }: SlidingBadgeProps) {
   const [place] = useState(() => new Animated.Value(isIn ? 1 : 0));
   useEffect(() => {

@@ -24,7 +24,7 @@ const HUB_BAR_SHARE = 0.16;
 export const basicTileHeight = ({ joinedContests }: Pick<TileProps['match'], 'joinedContests'>) =>
   joinedContests ? TALL_TILE_HEIGHT : TILE_HEIGHT;
 
-/** What the upcoming tile of the other flavours has more to show than the basic one. */
+/** In the other flavours an upcoming tile is higher than the basic one where it has more to show. */
 export function dywTileHeight(match: TileProps['match']) {
   const { matchStatus, expertDesc, seriesAssets, coinMult } = match;
   if (matchStatus !== UPCOMING) return basicTileHeight(match);

@@ -81,7 +81,10 @@ export function ContestForm({ defaults, first, matchId, onSubmit }: ContestFormP
 
   /** A dialog that closes still holds the focus. */
   const editFee = () => setTimeout(() => fee.current?.focus(), CLOSING);
-  /** Before the press, which in a browser takes the cursor out of its field: nothing changes unseen. */
+  /**
+   * Runs as the finger comes down, before a browser takes the cursor out of its field. Leaving the field
+   * would still change others, and the host would get another contest than the one on the screen.
+   */
   const reach = () => {
     edited.current = null;
     setForm((now) => takeAsShown(now, defaults));

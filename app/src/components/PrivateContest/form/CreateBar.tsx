@@ -25,7 +25,10 @@ const EarnIcon = () => (
 type CreateBarProps = {
   commission: number;
   isDisabled: boolean;
-  /** A finger has come down, on a disabled button too: what was mended meanwhile counts. */
+  /**
+   * A finger has come down. Also called for a disabled button, since the last correction may have made the
+   * form valid.
+   */
   onReach: () => void;
   onPress: () => void;
 };

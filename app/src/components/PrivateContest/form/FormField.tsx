@@ -17,7 +17,7 @@ type FormFieldProps = Omit<TextInputProps, 'style' | 'value' | 'ref'> & {
   /** Stands before the value. */
   sign?: string;
   error?: string;
-  /** In the error's place while there is none. */
+  /** Shown below the field while there is no error. */
   hint?: string;
 };
 

@@ -81,8 +81,8 @@ export const leaveField = (state: FormState, field: FieldKey, defaults: PrivateC
   checked(settled(state, field, defaults), [...new Set([...state.left, field])], defaults);
 
 /**
- * The contest that the form shows, when the host asks for it with the cursor still in a field. Only what no contest
- * can have is put right: several winners of nothing, several teams of one user among three.
+ * For a press while the cursor is still in a field: the contest is taken as the form shows it. Only the
+ * impossible is corrected: several winners without a prize, or several teams of one user in a small contest.
  */
 export function takeAsShown({ values }: FormState, defaults: PrivateContestDefaults): FormState {
   const { entryFee, contestSize, wnrCnt, isMultiTeamAllowed } = values;

@@ -8,7 +8,10 @@ type Priced = Pick<PrivateContestForm, 'contestSize' | 'wnrCnt'> & { entryFee: n
 
 export const noPrizes: Prizes = { rankRanges: [], totalPrize: 0 };
 
-/** What a double stores a trace too low counts as the decimal that it stands for, so that a half goes up. */
+/**
+ * A double may be a trace below the decimal that it stands for. Cut to so many digits it counts as that
+ * decimal, and a half is rounded up.
+ */
 const DIGITS = 14;
 const exact = (value: number) => Number(value.toPrecision(DIGITS));
 

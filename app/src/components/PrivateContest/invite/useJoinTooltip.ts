@@ -9,7 +9,10 @@ const FEATURE = 'privateContests';
 const COUNTER = 'joinContestButton';
 const DELAY = 1000;
 
-/** A moment after each invitation, for as long as the counter allows: one can join one's own contest too. */
+/**
+ * Up a moment after an invitation, as often as the counter allows: it tells hosts that they can join their
+ * own contest.
+ */
 export function useJoinTooltip() {
   const { getState } = useAppStore();
   const [isShown, setShown] = useState(false);

@@ -8,7 +8,7 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { showTopToast } from '@/ui/toast/showTopToast';
 
 const { T_FULLSCORE_SCREEN_LOADED } = TaxonomyEvents.SCORE_BOARD;
-/** How long a pull spins that asks nothing. */
+/** A pull that comes too soon asks for nothing: its spinner just turns for so many milliseconds. */
 const SPIN = 3000;
 
 type Answer = { card?: FullScorecard; isMissing?: boolean; failure?: string };

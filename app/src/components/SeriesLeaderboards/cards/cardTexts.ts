@@ -9,7 +9,7 @@ export type CardTexts = {
 };
 
 const { LIVE, SETTLEMENT_IN_PROGRESS } = Leaderboard.STATUS;
-/** While it runs only who is near the top is told of the rank. */
+/** While a leaderboard runs, only users near its top are told their rank. */
 const TOP_SHARE = 0.2;
 
 export function cardTexts({ leaderboardDataDO, userData }: LBCard): CardTexts {

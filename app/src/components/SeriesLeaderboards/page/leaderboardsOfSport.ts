@@ -8,7 +8,10 @@ import type { AppThunk } from '@/core/store/appStore';
 /** Of the leaderboard that the user looks at. */
 let openSport: Sport | null = null;
 
-/** The leaderboards beside the one that opens are those of its sport, which the lobby may not show. */
+/**
+ * The page also lists the other leaderboards of its sport. The store holds those of the lobby's sport, so
+ * they may have to be fetched.
+ */
 export const takeLeaderboardsOf =
   (sportsType: Sport): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -19,7 +22,7 @@ export const takeLeaderboardsOf =
     dispatch(setLeaderBoards(reply.seriesLeaderBoards, reply.lbDetails, sportsType));
   };
 
-/** Once it is closed: the lobby tells of its own sport's leaderboards again. */
+/** When the page closes, the store gets the leaderboards of the lobby's sport back. */
 export const giveLeaderboardsBack = (): AppThunk => (dispatch, getState) => {
   const isOfLobby = openSport === null || openSport === getState().match.sportsType;
   openSport = null;

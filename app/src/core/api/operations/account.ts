@@ -9,7 +9,7 @@ const asGiven = (details: Details) => details;
 export const accountOperations = {
   logout: defineOperation({
     path: '/api/signup/v1/logout',
-    // The host has thrown the cookies away by now, and without one the service would end nothing.
+    // The host has deleted the cookies by now; without one the service wouldn't know which session to end.
     headers: (ssid?: string): Record<string, string> => (ssid ? { Cookie: `SSID=${ssid}` } : {}),
     reply: unread,
   }),

@@ -30,7 +30,9 @@ const joinRefusal = record<{ vipInfo?: VipRefusal }>({}, { vipInfo: vipRefusal }
 const teamsThatMayJoin: Reader<JoinValidationResponse['userTeams']> = (value) =>
   Array.isArray(value) ? list(userTeam)(value) : nestedTeams(value);
 
-/** A confirmed bundle answers with the contests; one that needs another word, with the offer again. */
+/**
+ * A bundle that is joined answers with the contests; one that the user has to confirm again, with the offer.
+ */
 const bundleConfirmation: Reader<ContestListResponse | BundleOffer> = (value) =>
   isRecord(value) && 'msg' in value ? bundleOffer(value) : paidContestList(value);
 

@@ -10,7 +10,7 @@ import { nonCash } from './flavourFields';
 
 type SportsTabs = { sportsTabs: SportsTabInfo[]; defaultSelectedSportsType: Sport };
 
-/** A list that doesn't come is told, and can be asked for again. */
+/** After this time the user reads that the matches didn't load, and can try again. */
 const LIST_TIMEOUT = 15_000;
 
 export const matchOperations = {

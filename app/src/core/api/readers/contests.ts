@@ -72,7 +72,10 @@ const parentContest: Reader<Field<'parentContest'>> = record<ContestRecord>(alwa
 
 const anyContest = record<ContestRecord>(always, sometimes, ['contestId']);
 
-/** Stands in a contest that came without any: cards read on, and lists that are narrowed know it. */
+/**
+ * Given to a contest that came without attributes, so that cards can read them. The filter recognises it, and
+ * leaves such a contest out.
+ */
 export const NO_ATTRIBUTES: ContestDisplayAttributes = {};
 
 function contestRecord(value: unknown) {
@@ -102,7 +105,10 @@ export const contestList = record<ContestListResponse>(contestListParts.always, 
   'contests',
 ]);
 
-/** What a join answers with. Anything else, such as a gateway's message, is an answer that is lost. */
+/**
+ * The reply to a join. Without contests it isn't the service's own, but a gateway's message, say: it counts
+ * as lost.
+ */
 export const paidContestList = record<JoinConfirmResponse>(
   contestListParts.always,
   contestListParts.sometimes,

@@ -83,7 +83,7 @@ export const matchListParts = {
 
 export const matchList = record<MatchListReply>(matchListParts.always, matchListParts.sometimes, ['matches']);
 
-/** Every match list tells the service's time, which is read off at the moment at which the list arrives. */
+/** Every match list tells the service's time. The client's clock is set as the list arrives. */
 export const withServiceTime =
   <List extends { systemTime: Millis }>(read: Reader<List>) =>
   (value: unknown, took: Millis) => {

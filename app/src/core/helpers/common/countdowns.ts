@@ -15,7 +15,7 @@ export function getTimerString(end: Millis | undefined, offset = 0, now = servic
   return `${COUNTDOWN}${days}${left.hours}h ${left.minutes}m ${left.seconds}s`;
 }
 
-/** What is left, in a text of `getTimerString`; none in a date or any other text. */
+/** The countdown in a text of `getTimerString`; undefined for a date or any other text. */
 export const countdownIn = (text: string | undefined) =>
   text?.startsWith(COUNTDOWN) ? text.slice(COUNTDOWN.length) : undefined;
 

@@ -11,7 +11,7 @@ function firstPrizeText(contest: CardContest): string {
   return amount ? formatPrizeMoneyInCrores(amount) : '';
 }
 
-/** What a contest asks its card to make much of. */
+/** What the contest's card should highlight. */
 export function getWinnerDetailInfo(contest: CardContest) {
   const { displayAttributes, prizeStructure, noOfWinners = 0, maxJoinees = 0 } = contest;
   const hasShare = displayAttributes?.showWinPct === PROMINENT && noOfWinners > 0 && maxJoinees > 0;

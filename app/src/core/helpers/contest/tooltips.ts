@@ -37,7 +37,7 @@ type CardFields = EntryFields &
   Pick<CardContest, 'prizePoolType'> &
   Pick<ContestDisplayAttributes, 'boosterDetails'>;
 
-/** Leaves the card's boosters sorted, as the text lists them. */
+/** Also puts the card's own list of boosters in the order of the text. */
 export function tooltipMessageDeciderNew(kind: string, card: CardFields) {
   switch (kind) {
     case TOOLTIPS.ENTRYTYPE:

@@ -52,7 +52,7 @@ function followContests(listOf: ListOf) {
 
 /** The contests of the open match. */
 export const openContests = followContests(({ contests }) => contests.list.contests);
-/** Those that the user has joined. After a join they are asked for again: the known ones stay meanwhile. */
+/** Those that the user has joined. While they are fetched again, the known ones stay. */
 export const joinedContests = followContests(({ joinedcontests }, known) =>
   joinedcontests.loading ? known : joinedcontests.list?.contests,
 );

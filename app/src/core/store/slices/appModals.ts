@@ -3,7 +3,7 @@ import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQu
 import { ModalPriority, type ModalQueueEntry, ModalTypes } from '../modalTypes';
 import { stored } from '../stored';
 
-/** The first dialog shows, the others wait for it. */
+/** The first dialog is on screen. While it is, others are dropped; only a `VERY_HIGH` one waits behind it. */
 export type AppModalsState = { modals: ModalQueueEntry[] };
 
 export const initialAppModalsState: AppModalsState = { modals: [] };

@@ -16,7 +16,6 @@ type ChallengerState = {
   MilestoneAssociationTooltip: { header?: string; desc?: string; icon?: string };
 };
 
-/** The lists are filled by whoever holds them, so each state needs its own. */
 export const initialChallengerState = (): ChallengerState => ({
   ActiveChallenges: new ChallengeChainList(),
   PastChallenges: new ChallengeChainList(),

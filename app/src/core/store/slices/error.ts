@@ -35,7 +35,8 @@ export const errorReducer = createReducer(initialErrorState, (builder) => {
     .addCase(showLocationError, (state, { payload }) => ({
       ...state,
       ...payload,
-      // A dialog that was only closed is still wanted, and would come back with this message.
+      // A generic error that was closed by its cross still counts as shown, and would open again with this
+      // message.
       showGenericError: false,
       showLocationError: true,
     }))

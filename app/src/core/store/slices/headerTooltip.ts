@@ -13,7 +13,7 @@ export type Anchor = {
 export type TooltipPayload = {
   /** The feature that asked. */
   module: string;
-  /** Counts against a tooltip that already shows. */
+  /** Only a more urgent tooltip replaces the one that is up. */
   priority?: ModalPriority;
   /** The header icon that the tooltip points to. */
   iconRef: Anchor | null;

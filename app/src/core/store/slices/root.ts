@@ -204,7 +204,7 @@ export const rootReducer = createReducer(initialRootState, (builder) => {
     })
     .addCase(setWallet, (state, { payload }) => {
       state.errorForMyWallet = payload.errorForMyWallet;
-      // One that could not be read says nothing about the user's money: what was known stays.
+      // A wallet that could not be read must not replace the known amounts.
       if (!isReadable(payload)) return;
       state.promocashbalance = payload.promocashbalance;
       state.promocashExpiryChunk = payload.promocashExpiryChunk;

@@ -11,7 +11,7 @@ import type { TeamDetail, UserTeam } from '@/core/records/teams';
 
 type TeamState = {
   myTeams: { [matchId: number]: UserTeam[] };
-  /** The last one given, alone. */
+  /** Holds only the last team that was set. */
   otherTeam: TeamDetail[];
   ultimateTeam: { [matchId: number]: TeamDetail };
 };

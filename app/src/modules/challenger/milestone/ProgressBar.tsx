@@ -33,10 +33,13 @@ const segments = (count: number, done: number, id?: string) =>
     <Segment key={key} isDone={at < done} id={id} />
   ));
 
-/** More of them beside a button, and nothing is left of them but the gaps. */
+/** With more segments, only the gaps would be left of them beside a button. */
 const MOST_SEGMENTS = 30;
 
-/** What counts today: events one by one, or an amount. So many events that nobody can tell them apart are one too. */
+/**
+ * What counts today: events one by one, or an amount. More events than one can tell apart are shown like an
+ * amount.
+ */
 function Today({ milestone }: { milestone: Milestone }) {
   const { id, progress, streak, qualifyCriteriaType } = milestone;
   const isByEvent = qualifyCriteriaType === qualificatnCriteriaType.EVENT_OCCURANCE;

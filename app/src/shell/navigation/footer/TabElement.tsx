@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   remote: { width: 28.5, height: 21.5 },
-  // Wider than its tab, the last one would let a browser push the whole page aside.
+  // If the last title were wider than its tab, a browser would push the whole page aside.
   title: { alignSelf: 'stretch', marginTop: 2, textAlign: 'center' },
   launcherTitle: { marginTop: 0 },
   line: { position: 'absolute', bottom: 0, width: 40, height: 3 },

@@ -47,7 +47,7 @@ export function useCarromGate() {
         modalType: ModalTypes.CarromDownloadLoader,
         priority: ModalPriority.HIGH,
         viewProps: { carromZkData, gameLoader: false },
-        // Who turns away from the picture has something else in mind.
+        // Whoever closes the picture no longer waits for the game.
         onClose: () => setWaiting(false),
       }),
     );

@@ -36,7 +36,10 @@ export class TaxonomyClient {
   private buffer: Waiting[] = [];
   private queued = 0;
   private underWay = 0;
-  /** What has come back waits for the timer, or for the last free place: each further event would send it again. */
+  /**
+   * Events that could not be sent wait for the timer or for a full buffer. Otherwise each new event would
+   * send them again.
+   */
   private limit = FLUSH_THRESHOLD;
   private sources?: Sources;
   private flushTimer?: ReturnType<typeof setInterval>;
@@ -52,7 +55,7 @@ export class TaxonomyClient {
     }
   }
 
-  /** Again after a login: what waits and the running journeys stay. */
+  /** Called again after each login: waiting events and running journeys stay. */
   initializeTaxonomy(
     store: { getState: () => AppState },
     deviceInfo: Sources['deviceInfo'],

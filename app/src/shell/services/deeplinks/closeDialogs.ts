@@ -23,7 +23,7 @@ const STAYING: ReadonlySet<ModalTypes> = new Set([
   Otp,
 ]);
 
-/** Whether the user could turn away from it just as well. */
+/** Whether the user could close it, too. */
 function mayClose(entry: ModalQueueEntry): boolean {
   if (entry.priority === ModalPriority.VERY_HIGH || STAYING.has(entry.modalType)) return false;
   if (entry.modalType !== UIModal) return true;
@@ -32,8 +32,8 @@ function mayClose(entry: ModalQueueEntry): boolean {
 }
 
 /**
- * Takes down what would lie over a screen that opens now: the user has chosen that one. A join goes too, which would be
- * taken for that screen's.
+ * Closes what would lie over the screen that opens now. That includes a join: it would look as if it belonged
+ * to the new screen.
  */
 export function closeDialogs({ dispatch, getState }: StoreAccess) {
   Events.emit(EventNames.LINK_OPENS_SCREEN);
@@ -46,7 +46,7 @@ export function closeDialogs({ dispatch, getState }: StoreAccess) {
     dispatch(removeModalFromQueue(entry.modalType));
     entry.onClose?.();
   }
-  // A dialog can be asked for by the store too, or by the end of another one.
+  // These open by the store, and may have been asked for when another dialog closed just now.
   dispatch(hidePrizeModal());
   dispatch(hideCoinsModal());
 }

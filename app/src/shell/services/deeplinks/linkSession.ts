@@ -33,7 +33,7 @@ type Session = {
   errorToast: (text: string) => void;
   /** The link that waits to be opened, or is being opened. */
   deeplinkData: DeepLinkData | null;
-  /** What the host has sent since the last user has left. Only this may reach the next one. */
+  /** The link that the host has sent since the last user left. No earlier one may reach the next user. */
   tappedAtLogin: DeepLinkData | null;
   isLoggedIn: boolean;
   /** Targets open over the lobby, so links wait until it is there. */
@@ -69,7 +69,7 @@ export function sendLandingEvent() {
   });
 }
 
-/** Of a target that waits for the service. */
+/** A target that still waits for the service won't open any more. */
 export function callOffTarget() {
   lastTarget += 1;
 }
@@ -83,8 +83,8 @@ export function land() {
 let lastTarget = 0;
 
 /**
- * For a target that waits for the service: whether it is still the last one asked for, by the same user. Who has gone
- * on to another screen meanwhile isn't taken away from there: the link is done with.
+ * For a target that waits for the service: whether it is still the last one asked for, by the same user. A
+ * user who has gone on to another screen meanwhile stays there, and the link is dropped.
  */
 export function watchTarget({ getState }: StoreAccess): () => boolean {
   lastTarget += 1;

@@ -11,7 +11,7 @@ import type { AnyRoute, RouteParams } from '@/shell/navigation/rootStackParams';
 type AnyState = NavigationState | PartialState<NavigationState>;
 type Navigator = NavigationContainerRef<Record<string, object | undefined>>;
 
-/** What a route is opened with: nothing to say only where the screen can do without. */
+/** A route's parameters. They can be left out only where the screen doesn't need them. */
 type With<Name extends AnyRoute> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
@@ -64,7 +64,10 @@ function onRootStack(routeName: string, act: (ready: Navigator) => void) {
   if (navigator && rootState()?.routeNames.includes(routeName)) act(navigator);
 }
 
-/** Names the root stack: the tab bar, which is asked first, has a tab of the same name as one of its screens. */
+/**
+ * Addressed to the root stack. Otherwise the tab bar would take it, because one of its tabs has the name of a
+ * screen.
+ */
 const resetRoot = (next: Parameters<typeof CommonActions.reset>[0]) =>
   navigator?.dispatch({ ...CommonActions.reset(next), target: rootState()?.key });
 
@@ -114,7 +117,10 @@ export const NavigationService = {
   /** Which screen of the root stack the user looks at. */
   frontKey: () => rootState()?.routes.at(-1)?.key,
 
-  /** Closes a screen and whatever lies on it, when it is still open: up to `kept`, should that be among them. */
+  /**
+   * Closes a screen that is still open, with all that lies on it. If a screen `kept` is among those, it
+   * stays, and so does what lies on it.
+   */
   close(routeKey: string, kept?: AnyRoute) {
     const state = rootState();
     const at = state?.routes.findIndex(({ key }) => key === routeKey) ?? -1;

@@ -82,7 +82,9 @@ export class WebSocketBase {
     this.disconnectWebsocket();
   }
 
-  /** Takes a forced disconnect back; what was pushed meanwhile is missing. */
+  /**
+   * Takes a forced disconnect back. Pushes were missed meanwhile, so the listeners will hear `RECONNECTED`.
+   */
   reopen() {
     if (!this.isForceDisconnect || !this.wsUrl) return;
     this.isForceDisconnect = false;
@@ -200,8 +202,8 @@ export class WebSocketBase {
     this.heartbeatInterval = setInterval(() => {
       const delay = Date.now() - due;
       due = Date.now() + interval;
-      // The connection may have died meanwhile without a word. A clock that was set back brings a fresh one too: the lists
-      // that are asked for then tell the time.
+      // The connection may have died meanwhile without a word. A clock that was set back needs a new one as
+      // well: then the lists are fetched again, and with them the service's time.
       if (Math.abs(delay) > SLEEP) return this.connectNow();
       if (this.missedHearbeatCount >= CONFIGS.HEARTBEAT_MISSES_ALLOWED) {
         this.giveUp();
@@ -227,7 +229,7 @@ export class WebSocketBase {
     this.heartbeatInterval = null;
   }
 
-  /** Of a socket that is to open, and of a service that is to say it is ready. */
+  /** Gives up when the socket doesn't open in time, or the service doesn't say in time that it is ready. */
   private watchForSilence() {
     this.cancelSilenceWatch();
     this.silenceTimeout = setTimeout(() => this.giveUp(), CONFIGS.WAIT_FOR_READY_RESPONSE);
@@ -243,7 +245,7 @@ export class WebSocketBase {
     this.connectTimeout = null;
   }
 
-  /** For what belongs to one connection: on another it would mean nothing. */
+  /** For messages that belong to this connection: they don't wait for the next one. */
   private sendNow(message: object) {
     if (this.socket?.readyState === WebSocket.OPEN) this.socket.send(JSON.stringify(message));
   }

@@ -1,6 +1,9 @@
 import type { NotifierZoneMessage } from '@/core/notifier/zoneTypes';
 
-/** Heard on the main socket, but never sent: pushes may have been missed. */
+/**
+ * The client's own message to the listeners of the main socket, after a new connection: pushes may have been
+ * missed.
+ */
 export const RECONNECTED = 'reconnected';
 
 /** One push of the service. */

@@ -5,13 +5,13 @@ export const WebSocketEventWrapper = new WebSocketBase();
 /** Promotional zones; never opened in the store flavour. */
 export const notifierEventWrapper = new WebSocketBase(true);
 
-/** Neither connects again by itself. */
+/** They stay closed until somebody opens them again. */
 export function closeSockets() {
   notifierEventWrapper.disconnectSockets(true);
   WebSocketEventWrapper.disconnectSockets(true);
 }
 
-/** For a user who was about to leave, and stays. */
+/** Takes `closeSockets` back, for a user who hasn't left after all. */
 export function reopenSockets() {
   notifierEventWrapper.reopen();
   WebSocketEventWrapper.reopen();

@@ -52,7 +52,7 @@ function hasRelationshipManager() {
   return isVip && !!state?.root.configData.zkData?.appConfigs?.RMDetails;
 }
 
-/** No join stays over what opens. */
+/** A join closes first: it would lie over the page that opens. */
 const open: typeof NavigationService.navigate = (...screen) => {
   Events.emit(EventNames.LINK_OPENS_SCREEN);
   NavigationService.navigate(...screen);

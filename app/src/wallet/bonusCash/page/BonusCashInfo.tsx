@@ -52,7 +52,7 @@ export function BonusCashInfo({
   historyClicked,
   vipPresssed,
 }: Props) {
-  // An unknown balance greets nobody.
+  // The greeting is for users who have none, and not for a balance that isn't known yet.
   const hasNone = updatedCoins === 0;
   return (
     <View style={[commonStyles.section, styles.summary]}>

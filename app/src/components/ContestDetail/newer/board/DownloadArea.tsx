@@ -15,7 +15,7 @@ type DownloadAreaProps = {
   onEarly: (event: GestureResponderEvent) => void;
 };
 
-/** The teams of all who are in, for who is in too. */
+/** Everybody's teams as a file, for users who have joined. */
 export function DownloadArea({ contest, onEarly }: DownloadAreaProps) {
   const { matchId, match } = useContestPlace();
   const { contestId, teamsDownloadLink, userJoinedTeams } = contest;

@@ -81,7 +81,7 @@ function Status({ perkId, status, onApply }: StatusProps) {
   }
 }
 
-/** A list without boosters takes a place too: the service sends it for a team that had one. */
+/** An empty list counts as well: the service sends it for a team that has had a booster. */
 const isTaken = ({ perkIds }: JoinedTeamEntry) => !!perkIds;
 
 type BoosterRowProps = { contest: ContestRecord; booster: Booster; onApply: (perkId: number) => void };

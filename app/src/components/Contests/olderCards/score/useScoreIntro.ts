@@ -2,8 +2,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useKeptState } from '../../contestPlace';
 
 /**
- * Who has joined few contests for a score sees first what they are about. Only a new count turns the tile back to
- * that: other news about the user must not take a choice away.
+ * A user who has joined few contests for a score first sees what they are about. Only a new count brings this
+ * introduction back: other changes of the user's data must not undo a choice.
  */
 export function useScoreIntro(contestId: number, isOnPage: boolean) {
   const counter = useAppSelector(({ allHMSData }) => allHMSData.featureData?.contests?.btsContestJoined);

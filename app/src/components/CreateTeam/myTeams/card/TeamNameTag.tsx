@@ -13,7 +13,7 @@ const across = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
 type TeamNameTagProps = {
   teamId: number;
   name: string;
-  /** A team with a booster is used up: it can't be chosen, and looks it. */
+  /** A team that has a booster can't be chosen, and looks like it. */
   hasBooster: boolean;
   isSelectable: boolean;
   isChosen: boolean;
