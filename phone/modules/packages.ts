@@ -42,7 +42,11 @@ export function packageModules(
         record.calls.push({ name: `file ${String(name)}`, value: values.slice(0, 3) });
         const callback = values.findLast((value) => typeof value === 'function') as AppFunction;
         if (name === 'exists') callback(false, false);
-        if (name === 'fetchBlob') callback(null, 'path', `${folders.LegacyDownloadDir}/file`, {});
+        // No file is there at once.
+        if (name === 'fetchBlob')
+          setTimeout(() =>
+            engine.guard(() => callback(null, 'path', `${folders.LegacyDownloadDir}/file`, {})),
+          );
       }),
   });
 

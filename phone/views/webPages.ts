@@ -128,7 +128,7 @@ export function createWebPages({ browser, device, views, record, serviceUrl, coo
       const page = await pageOf(tag);
       const { width, height } = views.frameOf({ tag });
       if (width && height) await page.setViewportSize({ width: Math.ceil(width), height: Math.ceil(height) });
-      return page.screenshot();
+      return page.screenshot({ omitBackground: true });
     },
     async stop() {
       for (const page of pages.values()) await (await page).close();

@@ -72,6 +72,15 @@ test('a batch that ends makes room for the next, which keeps its label', async (
   ]);
 });
 
+test('what has ended while the page is open ends no more', async () => {
+  await openPage({
+    coinInfo: { updatedCoins: 78, coinsExpiringSoon: { expiryTime: NOW + 2000, coins: 18 } },
+  });
+  expect(shown('Bonus Cash expiring soon', ' 0h : 0m : 2s')).toHaveLength(2);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(shown('Bonus Cash expiring soon')).toEqual([]);
+});
+
 test('a failure is told, and not taken for an empty account', async () => {
   await openHistory(apiError(500, 'Down'));
   screen.getByText('Down');

@@ -45,7 +45,7 @@ export function WalletBalanceCard({ balance, winnings, promocashExpiryChunk }: P
       style={styles.card}
     >
       <View style={styles.row}>
-        <View>
+        <View style={styles.sum}>
           <View style={styles.label}>
             <Title
               {...setTestIdPlatform(ids.totalBalance, 'Total Balance')}
@@ -88,7 +88,7 @@ export function WalletBalanceCard({ balance, winnings, promocashExpiryChunk }: P
       </View>
       <View style={styles.rule} />
       <View style={styles.row}>
-        <View>
+        <View style={styles.sum}>
           <Title
             {...setTestIdPlatform(ids.winningBalance, 'Winning Balance')}
             title="Winning Balance"
@@ -136,10 +136,12 @@ export function WalletBalanceCard({ balance, winnings, promocashExpiryChunk }: P
 
 const styles = StyleSheet.create({
   card: { padding: 16, borderRadius: 10, backgroundColor: base.light0 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  /** Beside the longest sums a narrow phone has no room for the button. */
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  sum: { gap: 3 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   link: { alignSelf: 'flex-start', paddingHorizontal: 0, height: 24 },
-  button: { width: 132 },
+  button: { width: 132, marginLeft: 'auto' },
   rule: { height: 1, marginVertical: 14, backgroundColor: base.dark900 },
   tooltip: { position: 'absolute', top: 42, left: 16 },
 });

@@ -5,6 +5,8 @@ import { playApi } from '@/core/api/testing/playApi';
 import type { WalletInfo } from '@/core/records/money';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
+import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { topToasts } from '@/ui/toast/topToasts';
 import { PromoCashExpiry } from './PromoCashExpiry';
 
@@ -93,7 +95,7 @@ test('a part of the balance that ends asks for the balance once', async () => {
   expect(getAccountBalance).toHaveBeenCalledTimes(1);
 });
 
-test('the sums are asked anew when the user is back, and a failure costs nobody theirs', async () => {
+test('the sums are asked anew when the user or the line is back, and a failure costs nobody theirs', async () => {
   const { rerender } = await open(wallet(40, 520));
   const showToast = jest.spyOn(topToasts, 'show');
   getUserWalletInfo.mockResolvedValue(apiError());
@@ -112,6 +114,9 @@ test('the sums are asked anew when the user is back, and a failure costs nobody 
   await act(async () => fireEvent.press(screen.getByText('Try Again')));
   expect(sums()).toEqual(['₹1,500.5', '₹41', '₹520', 64]);
   expect(screen.queryByText('Try Again')).toBeNull();
+  getUserWalletInfo.mockResolvedValue(wallet(42, 895));
+  await act(async () => WebSocketEventWrapper.emit(RECONNECTED, {}));
+  expect(sums()).toEqual(['₹1,500.5', '₹42', '₹895', 64]);
 });
 
 test('without a wallet no sum is told but what is known from elsewhere', async () => {

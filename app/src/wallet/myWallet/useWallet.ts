@@ -3,6 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { getPromoCashWalletInfo } from '@/core/actions/rootActions';
 import { Config } from '@/core/constants/Config';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { showTopToast } from '@/ui/toast/showTopToast';
 
 /**
@@ -32,6 +34,10 @@ export function useWallet() {
       isInFront.current = false;
     };
   }, [isFocused]);
+  // The phone may have slept on this screen.
+  useSocketMessage(RECONNECTED, () => {
+    if (isFocused) void load();
+  });
 
   const wallet = useAppSelector(({ root }) => root.promocashWallet);
   const coins = useAppSelector(({ root }) => root.coinInfo.updatedCoins);

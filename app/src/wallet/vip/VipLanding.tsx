@@ -5,6 +5,7 @@ import { getVipInfo } from '@/core/actions/vipActions';
 import { formatDate } from '@/core/helpers/DateHelpers';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { useAnswerInTime } from '@/ui/hooks/useSecondTick';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -23,7 +24,6 @@ export function VipLanding({ route }: StaticScreenProps<VipLandingParams>) {
   useEffect(() => {
     const { vip, match } = getState();
     const { vipInfo } = vip;
-    void dispatch(getVipInfo());
     Taxonomy.queue(TaxonomyEvents.LOYALTY.T_LOAD_VIP_PAGE_FROM_VIP_TAG, {
       isVip: isMember(vipInfo),
       initiationPoint: route.params?.initiationPoint,
@@ -32,10 +32,13 @@ export function VipLanding({ route }: StaticScreenProps<VipLandingParams>) {
       defaultSportsType: match.defaultSportsType,
     });
   }, []);
+  // The page may stay open into a new month.
+  const month = useAnswerInTime(true, (now) => formatDate(now, 'MMMM YYYY'));
+  useEffect(() => void dispatch(getVipInfo()), [dispatch, month]);
 
   return (
     <View style={styles.page}>
-      <VipStatus info={info} />
+      <VipStatus info={info} month={month} />
       {isMember(info) && info.endMembershipDate ? (
         <View style={styles.pill}>
           <CardText id={TestIds.LoyaltyPoints.vipValidity} size={12} color={colors.textGrayDarker8}>

@@ -1,8 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/core/helpers/DateHelpers';
 import { roundToTwoDecimal } from '@/core/helpers/money';
-import { serviceNow } from '@/core/helpers/serviceClock';
 import type { VipClubInfo } from '@/core/records/money';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -31,8 +28,7 @@ const Progress = ({ spent, required }: { spent: number; required: number }) => (
 );
 
 /** This month's play against what the club asks for. */
-export function VipStatus({ info }: { info: Partial<VipClubInfo> }) {
-  const [month] = useState(() => formatDate(serviceNow(), 'MMMM YYYY'));
+export function VipStatus({ info, month }: { info: Partial<VipClubInfo>; month: string }) {
   const spent = amountSpent(info);
   const required = requiredAmount(info);
   const isKnown = required > 0;

@@ -5,7 +5,7 @@ import { setStringAsync } from 'expo-clipboard';
 import { type ComponentType, useEffect } from 'react';
 import { BackHandler, Linking, Text } from 'react-native';
 import { ActionTypes } from '@/core/actions/ActionTypes';
-import { setConfigData } from '@/core/actions/rootActions';
+import { setBundleType, setConfigData } from '@/core/actions/rootActions';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
@@ -316,6 +316,14 @@ test.each([
   pressBack();
   expect(mockPage.handle.postMessage.mock.calls).toEqual(decides ? [['{"type":6,"data":{}}']] : []);
   expect(mockPage.handle.goBack).toHaveBeenCalledTimes(decides ? 0 : 1);
+});
+
+test('in the hub, too, the payment leads one step back', async () => {
+  const { store } = await open({ comingFromAddCash: true });
+  act(() => void store.dispatch(setBundleType({ bundleType: 'HALVORO', app: 'VPX' })));
+  await act(async () => mockPage.props?.onNavigation?.({ url: PAGE, canGoBack: true }));
+  expect(await ask(5, undefined, PAGE, true)).toEqual([{ type: 6, data: {} }]);
+  expect(mockPage.handle.goBack).toHaveBeenCalledTimes(1);
 });
 
 test('a page that did not load decides nothing', async () => {

@@ -89,8 +89,7 @@ export function useContainerPage(params: PexoContainerParams) {
           // Android's web view names the site only; a browser's page may have gone on by itself.
           if ([pageUrl, address.current].some((url) => hasPart(url, 'payment'))) view.current?.goBack();
           else closePage();
-        }
-        if (store.getState().root.bundleType === HALVORO_BUNDLE) goBack();
+        } else if (store.getState().root.bundleType === HALVORO_BUNDLE) goBack();
       },
       closePage,
       openLink: (link) =>

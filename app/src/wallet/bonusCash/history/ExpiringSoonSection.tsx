@@ -63,7 +63,7 @@ export function ExpiringSoonSection({ data }: Props) {
 
 const styles = StyleSheet.create({
   carousel: { marginHorizontal: -16 },
-  batch: { width: windowSize.width / 3, paddingHorizontal: 16 },
+  batch: { width: windowSize.width / 3, paddingLeft: 16, paddingRight: 8 },
   separated: { borderRightWidth: 1, borderRightColor: colors.borderGrayLighter7 },
   amount: { marginTop: 8 },
 });

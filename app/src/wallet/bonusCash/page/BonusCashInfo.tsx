@@ -27,6 +27,7 @@ const ids = TestIds.BonusCash;
 
 function ExpiringBatch({ expiryTime, coins }: NonNullable<CoinInfo['coinsExpiringSoon']>) {
   const now = useSecondTick();
+  if (!(now < expiryTime)) return null;
   return (
     <View style={styles.expiring}>
       <SectionTitle
