@@ -8,11 +8,17 @@ import type { PageHandle } from './AppWebViewProps';
 
 const mockPost = jest.fn();
 let mockMoveTo = (_url: string) => {};
+let mockRefuse = (_statusCode: number) => {};
 jest.mock('react-native-webview', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   return {
-    WebView(props: { ref: unknown; onNavigationStateChange: (state: object) => void }) {
+    WebView(props: {
+      ref: unknown;
+      onNavigationStateChange: (state: object) => void;
+      onHttpError: (event: object) => void;
+    }) {
       useImperativeHandle(props.ref, () => ({ postMessage: mockPost }));
+      mockRefuse = (statusCode) => props.onHttpError({ nativeEvent: { statusCode } });
       mockMoveTo = (url) => props.onNavigationStateChange({ url, canGoBack: true });
       return null;
     },
@@ -37,4 +43,13 @@ test("an answer that is ready when another site's page is there reaches nobody",
   act(() => mockMoveTo('https://pages.zorvani.test/other'));
   page.current?.postMessage('more');
   expect(mockPost.mock.calls).toEqual([['contacts'], ['more']]);
+});
+
+test.each([
+  [401, 0],
+  [503, 1],
+])('a page that comes with %d is the one to see, or gives way to "Try Again"', (status, errors) => {
+  render(<AppWebView uri="https://pages.zorvani.test/refer" />, withStore(createAppStore()));
+  act(() => mockRefuse(status));
+  expect(screen.queryAllByText('Try Again')).toHaveLength(errors);
 });

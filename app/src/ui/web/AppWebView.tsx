@@ -1,9 +1,9 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { useAppSelector } from '@/core/store/hooks';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
-import { type AppWebViewProps, PAGE_HEADERS } from './AppWebViewProps';
+import { type AppWebViewProps, PAGE_HEADERS, SERVICE_IS_DOWN } from './AppWebViewProps';
 import { PageError } from './PageError';
 import { PageSpinner } from './PageSpinner';
 import { isTrustedPage, isWebAddress } from './trustedPage';
@@ -36,6 +36,7 @@ export function AppWebView({
   const address = useRef(uri);
   /** The server has refused the page. The text that it sends instead counts as loaded, too. */
   const wasRefused = useRef(false);
+  const [isDown, setDown] = useState(false);
   useImperativeHandle(ref, () => ({
     postMessage(text) {
       // An answer takes its time, and a link may have led to another site meanwhile.
@@ -50,7 +51,7 @@ export function AppWebView({
   const failure = () => <PageError onRetry={() => view.current?.reload()} />;
 
   if (html === undefined && !isWebAddress(uri)) return <View testID={testID} style={[styles.page, style]} />;
-  return (
+  const page = (
     <WebView
       ref={view}
       testID={testID}
@@ -75,15 +76,23 @@ export function AppWebView({
       }}
       onLoadStart={() => {
         wasRefused.current = false;
+        setDown(false);
       }}
       onLoad={() => !wasRefused.current && onLoad?.()}
       onError={onError}
-      onHttpError={() => {
+      onHttpError={({ nativeEvent }) => {
         wasRefused.current = true;
+        setDown(nativeEvent.statusCode >= SERVICE_IS_DOWN);
         onError?.();
       }}
       style={[styles.page, style]}
     />
+  );
+  return (
+    <>
+      {page}
+      {isDown ? (renderError ?? failure)() : null}
+    </>
   );
 }
 

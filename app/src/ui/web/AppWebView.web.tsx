@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AppWebViewProps } from './AppWebViewProps';
-import { bridged, bridgeScript, ownPage, runInPage, wasRefused } from './frameBridge';
+import { type AppWebViewProps, SERVICE_IS_DOWN } from './AppWebViewProps';
+import { bridged, bridgeScript, ownPage, runInPage, statusOf } from './frameBridge';
 import { PageError } from './PageError';
 import { PageSpinner } from './PageSpinner';
 import { isWebAddress } from './trustedPage';
@@ -93,8 +93,10 @@ export function AppWebView({
 
   const load = () => {
     const page = ownPage(frame.current);
-    if (!page && html === undefined && state === 'loading' && isOwnOrigin(uri)) {
-      // What stands there in place of our page is the browser's own message.
+    const status = page ? statusOf(page) : 0;
+    const isMissing = !page || status >= SERVICE_IS_DOWN;
+    if (isMissing && html === undefined && state === 'loading' && isOwnOrigin(uri)) {
+      // What stands there in place of our page is the browser's own message, or a gateway's.
       setState('failed');
       // An owner that still moved the page back would hold the user here for as long as the network is away.
       onNavigation?.({ url: uri, canGoBack: false });
@@ -104,7 +106,7 @@ export function AppWebView({
     setState('shown');
     if (html === undefined) runInPage(page, bridgeScript + script);
     onNavigation?.({ url: page?.location.href ?? FOREIGN_PAGE, canGoBack: canGoBack() });
-    if (page && wasRefused(page)) onError?.();
+    if (status >= 400) onError?.();
     else onLoad?.();
   };
 

@@ -47,5 +47,8 @@ export type AppWebViewProps = {
   ref?: Ref<PageHandle>;
 };
 
+/** From this HTTP status on what comes isn't a page of ours, but says that there is none now. */
+export const SERVICE_IS_DOWN = 500;
+
 /** By these the service knows that the client shows the page, and how. */
 export const PAGE_HEADERS = { cs_avail: 'true', cs_num: '1' };

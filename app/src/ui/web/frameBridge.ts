@@ -21,9 +21,10 @@ export function runInPage(page: Window | null, script: string) {
   element.remove();
 }
 
-export function wasRefused(page: Window) {
+/** The HTTP status that the page came with. */
+export function statusOf(page: Window) {
   const [visit] = page.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-  return !!visit && visit.responseStatus >= 400;
+  return visit?.responseStatus ?? 0;
 }
 
 /** A page given as text runs its scripts while it loads: there the bridge stands first, after the document's type. */
