@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import { ScreenError } from '@/ui/common/ScreenError';
@@ -56,6 +56,9 @@ export function BoardRows({ renderRow, head, bar, instead, onDrag, children }: B
   const order = useStanding((view) => view.order);
   const isRefreshing = useStanding((view) => view.isRefreshing);
   const isLive = match?.matchStatus === Match.MATCH_STATUS.LIVE;
+  // Stays when the match ends: Android builds the whole list anew without it, and the user would lose their place.
+  const [isPullable, setPullable] = useState(isLive);
+  if (isLive && !isPullable) setPullable(true);
   return (
     <View style={styles.area}>
       <LongList
@@ -68,7 +71,7 @@ export function BoardRows({ renderRow, head, bar, instead, onDrag, children }: B
         onScrollBeginDrag={onDrag}
         onRest={board.rest}
         refreshing={isRefreshing}
-        onRefresh={isLive ? board.pull : undefined}
+        onRefresh={isPullable ? board.pull : undefined}
         ListHeaderComponent={head}
         StickyComponent={bar}
         ListEmptyComponent={instead ?? <NoRows />}

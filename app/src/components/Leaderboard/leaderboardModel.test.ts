@@ -47,9 +47,12 @@ test('marks tell how a rank has moved since it was last seen', () => {
   expect(marks(first(samplePage([sampleTeam(7)]), { ...live, matchStatus: 3 }), 7)).toEqual([null]);
 });
 
-test('the first points of a match let nobody fall from the rank that they had not yet', () => {
-  const before = first(samplePage([sampleTeam(7, { rank: 0 })], { pagingToken: 'a' }));
-  const after = takePush(before, samplePage([sampleTeam(7, { rank: 1 })], { pagingToken: 'b' }), live);
+test.each([
+  ['the first points of a match let nobody fall from the rank that they had not yet', 0, 1],
+  ['a match that is called off lets nobody rise', 1, 0],
+])('%s', (_what, former, next) => {
+  const before = first(samplePage([sampleTeam(7, { rank: former })], { pagingToken: 'a' }));
+  const after = takePush(before, samplePage([sampleTeam(7, { rank: next })], { pagingToken: 'b' }), live);
   expect(marks(after, 7)).toEqual([0]);
 });
 

@@ -59,8 +59,8 @@ export type LeaderboardRules = {
 };
 
 const markOf = (former: number, next: number) => {
-  // Before the first points nobody has a rank to fall from.
-  if (!former || former === next) return CHANGE_STATUS_QUO;
+  // Before the first points nobody has a rank to fall from, and in a match that is called off none to rise to.
+  if (!former || !next || former === next) return CHANGE_STATUS_QUO;
   return next < former ? CHANGE_UP_ARROW : CHANGE_DOWN_ARROW;
 };
 
@@ -174,7 +174,10 @@ export function takeReply(
   // It names all of the user's teams: one that is missing has given up its place, maybe on another phone.
   const former = reply.myTeam?.length ? { ...state, myTeams: new Map() } : state;
   const next = isFirstPage ? takeFirstPage(former, reply, rules) : takeLaterPage(state, reply, rules);
-  const dropsCutOff = rules.expert === 'apart' || (rules.pairsCutOff && !!reply.expertTeamDetails);
+  const dropsCutOff =
+    rules.expert === 'apart' ||
+    rules.matchStatus === Match.MATCH_STATUS.ABANDONED ||
+    (rules.pairsCutOff && !!reply.expertTeamDetails);
   return {
     ...next,
     isFirstPage,

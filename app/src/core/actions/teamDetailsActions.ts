@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ApiError } from '@/core/api/ApiError';
+import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { AppThunk } from '@/core/store/appStore';
 import type { FetchedTeam } from '@/core/store/slices/teamDetail';
@@ -9,17 +9,25 @@ import { messageOf } from './messageOf';
 
 const watchTeam = watchReplies();
 
-/** A failed reply is stored in place of the team; nobody sees a message. */
+/**
+ * A failed reply is stored in place of the team; nobody sees a message. With `isQuiet` it changes nothing.
+ */
 export const getTeamDetail =
-  (matchId: number, teamId: number, ultimate = false, contestId?: number): AppThunk<Promise<void>> =>
+  (
+    matchId: number,
+    teamId: number,
+    ultimate = false,
+    contestId?: number,
+    isQuiet = false,
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isWanted = watchTeam(getState, matchId, teamId, ultimate, contestId);
-    dispatch(getTeamDetailStarted());
+    if (!isQuiet) dispatch(getTeamDetailStarted());
     try {
       const reply = ultimate
         ? await ApiWrapper.Api.getUltimateTeam(matchId)
         : await ApiWrapper.Api.getTeamDetail(matchId, teamId, contestId);
-      if (isWanted()) dispatch(getTeamDetailSuccess(reply));
+      if (isWanted() && !(isQuiet && isApiError(reply))) dispatch(getTeamDetailSuccess(reply));
     } catch (error) {
       dispatch(getTeamDetailError(messageOf(error)));
     }

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { MatchHeaderTitle } from '@/components/Commons/matchHeader/MatchHeaderTitle';
-import { useMatchFollowed } from '@/components/Commons/useMatchEnd';
+import { useMatchEnd, useMatchFollowed } from '@/components/Commons/useMatchEnd';
 import { useMatchStatus } from '@/components/Commons/useOpenedMatch';
 import { Match } from '@/core/constants/Match';
 import { Screen } from '@/core/constants/Screen';
@@ -12,7 +12,9 @@ import { getMatchDetailById } from '@/core/helpers/getMatchDetailById';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import type { RootStackParams } from '@/shell/navigation/rootStackParams';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { ScreenError } from '@/ui/common/ScreenError';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { RulesNote } from '../picking/RulesNote';
@@ -32,9 +34,12 @@ export function TeamPreviewScreen({ route }: StaticScreenProps<TeamPreviewParams
   const store = useAppStore();
   const sportsType = useAppSelector(({ match }) => match.sportsType);
   const [match] = useState(() => getMatchDetailById(matchId, store.getState().match.list));
-  const { team, rulesDisclaimer, failure, retry } = useShownTeam(params);
+  const { team, rulesDisclaimer, failure, retry, catchUp } = useShownTeam(params);
+  const status = useMatchStatus(matchId);
 
-  useMatchFollowed(matchId, useMatchStatus(matchId), true);
+  useMatchFollowed(matchId, status, true);
+  useMatchEnd(status.matchStatus, catchUp);
+  useSocketMessage(RECONNECTED, catchUp);
   useLayoutEffect(() => {
     const testid = ['header', TestIds.Contests.matchStatus];
     navigation.setOptions({

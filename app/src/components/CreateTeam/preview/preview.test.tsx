@@ -8,6 +8,8 @@ import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { samplePlayer, sampleSquad } from '../testing/sampleSquad';
 import { fieldTeam } from './fieldTeam';
 import { TeamPreviewScreen } from './TeamPreviewScreen';
@@ -79,6 +81,20 @@ test('a one-sided team of a leaderboard shows once the service gives it', async 
   expect(screen.getByText('Ravi (Team 1) 81.50 Points')).toBeOnTheScreen();
   expect(screen.getByText('0 Ps')).toBeOnTheScreen();
   expect(getTeamDetail).toHaveBeenLastCalledWith(5, 7, 8);
+});
+
+test('points that have changed while the line was cut are made up for, in silence', async () => {
+  const team = (totalPoints: number) => ({ players, captainIds: [], viceCaptainIds: [], totalPoints });
+  const getTeamDetail = jest.fn(async (): Promise<object> => apiError(4, 'Not now'));
+  getTeamDetail.mockResolvedValueOnce(team(81.5)).mockResolvedValueOnce(team(99));
+  playApi({ getTeamDetail } as never);
+  await show({ matchId: 5, teamId: 7, matchStatus: 2, userName: 'Ravi', teamName: 'Team 1' });
+  const points = () => screen.getByTestId('player-team-points').props.children;
+  expect(points()).toContain('81.50');
+  for (const _ of ['newer points', 'a failure']) {
+    await act(async () => WebSocketEventWrapper.emit(RECONNECTED, {}));
+    expect(points()).toContain('99.00');
+  }
 });
 
 test('who came on wears the number of the substitute, who gives his own up', () => {

@@ -39,24 +39,25 @@ export function useShownTeam(params: TeamPreviewParams) {
   // Until it has been asked for, the slice holds the team that was looked at before.
   const [attempts, setAttempts] = useState(0);
 
-  const load = () => {
+  const load = (isQuiet = false) => {
     if (params.createTeam) return;
     const { matchId } = params;
     const ask = params.ultimate
-      ? getTeamDetail(matchId, 0, true)
-      : getTeamDetail(matchId, Number(params.teamId), false, params.contestId);
+      ? getTeamDetail(matchId, 0, true, undefined, isQuiet)
+      : getTeamDetail(matchId, Number(params.teamId), false, params.contestId, isQuiet);
     void store.dispatch(ask);
     setAttempts((count) => count + 1);
   };
-  useEffect(load, []);
+  useEffect(() => load(), []);
 
   const reply = attempts && !loading ? list : undefined;
   const hasFailed = !!reply && !!(reply.errorCode || error);
-  const team = atHand ?? (hasFailed ? undefined : reply);
+  const team = hasFailed ? atHand : (reply ?? atHand);
   return {
     team: team && fieldTeam(team, squad?.matchId === params.matchId ? squad.players : undefined),
     rulesDisclaimer: reply?.rulesDisclaimer,
     failure: !team && hasFailed ? { message: reply.errorMessage ?? error ?? '' } : null,
-    retry: load,
+    retry: () => load(),
+    catchUp: () => load(true),
   };
 }

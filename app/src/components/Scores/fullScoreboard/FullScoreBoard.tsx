@@ -8,7 +8,9 @@ import { useMatchStatus } from '@/components/Commons/useOpenedMatch';
 import { Match } from '@/core/constants/Match';
 import type { FullScorecard } from '@/core/records/scores';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { ScreenError } from '@/ui/common/ScreenError';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { CricketScoreboard } from './CricketScoreboard';
 import { NoScorecard } from './NoScorecard';
@@ -52,6 +54,7 @@ export function FullScoreBoard({ route }: StaticScreenProps<FullScoreBoardParams
   const match = useMatchStatus(matchId);
   useMatchFollowed(matchId, match);
   useMatchEnd(match.matchStatus, catchUp);
+  useSocketMessage(RECONNECTED, catchUp);
   useTimeOnScreen(matchId);
 
   useLayoutEffect(() => {

@@ -7,7 +7,9 @@ import { useMatchEnd, useMatchFollowed } from '@/components/Commons/useMatchEnd'
 import { useMatchStatus } from '@/components/Commons/useOpenedMatch';
 import { sideIds } from '@/components/CreateTeam/matchSides';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { ScreenError } from '@/ui/common/ScreenError';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { List } from '@/ui/list/List';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { PlayerStatsRow } from './PlayerStatsRow';
@@ -27,6 +29,7 @@ export function CompletedPlayerStats({ route }: StaticScreenProps<CompletedPlaye
   const match = useMatchStatus(matchId);
   useMatchFollowed(matchId, match);
   useMatchEnd(match.matchStatus, catchUp);
+  useSocketMessage(RECONNECTED, catchUp);
   const teamIds = sideIds(players);
   const isScrolled = useRef(false);
 
