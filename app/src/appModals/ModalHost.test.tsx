@@ -1,11 +1,14 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { createAppStore } from '@/core/store/appStore';
 import { ModalPriority, type ModalQueueEntry, ModalTypes } from '@/core/store/modalTypes';
 import { withStore } from '@/core/store/testing/withStore';
+import { DialogWindow } from '@/ui/dialogs/DialogWindow';
+import { TopToastHost } from '@/ui/toast/TopToastHost';
 import { AppModalHost } from './ModalHost';
+import { useWaitingDialog } from './useWaitingDialog';
 
 // Jest can't import while it runs: here the views are there from the start.
 jest.mock('./modalViews', () => {
@@ -127,4 +130,19 @@ test('a view lives as long as its entry heads the queue, and has the last word o
   });
   screen.getByText('new content');
   expect(viewProps.onClose).not.toHaveBeenCalled();
+});
+
+test('what comes by itself waits until no window is open, also one that the queue knows nothing of', () => {
+  const show = jest.fn();
+  const withWindow = (isOpen: boolean) => (
+    <>
+      <TopToastHost />
+      {isOpen ? <DialogWindow /> : null}
+    </>
+  );
+  const screens = render(withWindow(true));
+  renderHook(() => useWaitingDialog('gift', show), withStore(createAppStore()));
+  expect(show).not.toHaveBeenCalled();
+  screens.rerender(withWindow(false));
+  expect(show).toHaveBeenCalledTimes(1);
 });

@@ -118,7 +118,12 @@ const styles = StyleSheet.create({
   /** Captions must be read over any picture. */
   readable: { backgroundColor: colors.opaquebgLighter6 },
   row: { minHeight: 30, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
-  band: { minHeight: 36, borderBottomWidth: 1, borderBottomColor: colors.borderGrayLighter10 },
+  band: {
+    minHeight: 36,
+    paddingVertical: 5,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderGrayLighter10,
+  },
   tinted: { backgroundColor: colors.bgGray3 },
   rank: { flex: 1 },
   prize: { flex: 1.8, flexDirection: 'row', alignItems: 'center', columnGap: 6, flexWrap: 'wrap' },

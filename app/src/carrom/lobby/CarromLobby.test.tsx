@@ -15,6 +15,8 @@ import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
 import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { CarromLobby, type CarromLobbyParams } from './CarromLobby';
 
 jest.mock('@/shell/services/native/NativeCommunication', () => ({
@@ -205,6 +207,17 @@ describe('an offer', () => {
     expect(api.joinContest.mock.calls).toEqual([[25, 72, false]]);
     screen.getByText('This offer has ended');
     expect(price()).toEqual(['₹25']);
+  });
+
+  test('that has come while the phone slept is the price', async () => {
+    jest.useFakeTimers({ now });
+    api.getContests.mockResolvedValueOnce(games([card(25, 25), card(50, 50)], 0));
+    await open();
+    expect(price()).toEqual(['₹25']);
+    api.getContests.mockResolvedValueOnce(games([offered({ userPromoCodeId: 72 }), card(50, 50)], 0));
+    jest.setSystemTime(now + 9 * 3_600_000);
+    await act(async () => WebSocketEventWrapper.emit(RECONNECTED, {}));
+    expect(price()).toEqual(['₹15', '₹25']);
   });
 });
 

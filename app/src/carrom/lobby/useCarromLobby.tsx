@@ -14,6 +14,8 @@ import { ModalTypes } from '@/core/store/modalTypes';
 import { selectUserId } from '@/core/store/selectors/user';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import type { CarromTab } from '../look/CarromTabStrip';
 import { inPlay } from '../play/inPlay';
 import type { Refusal } from '../play/locationCheck';
@@ -44,6 +46,9 @@ const keepsGames: readonly number[] = [
   CODE.TUTORIAL_BACK_OR_SKIPPED,
   CODE.TOURNAMENT_IN_PROGRESS,
 ];
+
+/** The offers of games that were loaded longer ago may have been replaced. */
+const FRESH = 60_000;
 
 type HelpItems = Partial<Record<string, { count: number }>>;
 
@@ -81,11 +86,20 @@ export function useCarromLobby(params: CarromLobbyParams) {
   const reading = useReadingTime(offer);
   const { afterReading, byUser } = reading;
 
-  const load = (isVisit = false) => {
-    void tournaments.load();
+  const loadedAt = useRef(0);
+  const loadGames = (isVisit: boolean) => {
+    loadedAt.current = Date.now();
     return games.load({ isVisit });
   };
+  const load = (isVisit = false) => {
+    void tournaments.load();
+    return loadGames(isVisit);
+  };
   const visit = () => load(true);
+  // The phone may have slept, for a night even.
+  useSocketMessage(RECONNECTED, () => {
+    if (isFocused && help.current && Date.now() - loadedAt.current > FRESH) void loadGames(false);
+  });
   const hideFailure = () => {
     setRefusal(null);
     tournaments.hideFailure();

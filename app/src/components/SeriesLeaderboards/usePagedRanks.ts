@@ -8,8 +8,12 @@ import {
   type PagedRows,
   takePage,
 } from '@/core/paging/pagedRows';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 
 export const PAGE_SIZE = 100;
+/** Ranks older than this are of no use any more, wherever the user was reading. */
+const OLD = 600_000;
 
 type Success<Answer> = Exclude<Answer, { errorMessage: string }>;
 type Shown<Row, Facts> = { ranks: PagedRows<Row>; facts: Facts | null };
@@ -59,7 +63,16 @@ export function usePagedRanks<Answer, Row extends { userId: number }, Facts>(
     onAnswer(answer, isFirst, latest.current.facts);
   };
 
-  const load = (lbId: number) => void request(askFirstPage(latest.current.ranks), lbId);
+  const asked = useRef({ lbId: firstId, at: 0 });
+  const load = (lbId: number) => {
+    asked.current = { lbId, at: Date.now() };
+    void request(askFirstPage(latest.current.ranks), lbId);
+  };
+  // While the phone slept the leaderboard may have begun or ended.
+  useSocketMessage(RECONNECTED, () => {
+    const { lbId, at } = asked.current;
+    if (Date.now() - at > OLD) load(lbId);
+  });
   useEffect(() => {
     load(firstId);
     // An answer after the page has gone is nobody's.

@@ -37,6 +37,8 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
   const canGoBack = !!back || isHubTab;
   const common = { tintColor: colors.textWhite, canGoBack };
   const title = getHeaderTitle(options, '');
+  // Too long for its line, it would break in its middle.
+  const isWord = !title.includes(' ');
   const hasSwitch = useHeaderSwitch();
 
   const middle = () => {
@@ -48,8 +50,8 @@ export function RootHeader({ back, navigation, options }: NativeStackHeaderProps
         weight="bold"
         size={15}
         color={colors.textWhite}
-        lines={2}
-        adjustsFontSizeToFit={isSmallPhone}
+        lines={isWord ? 1 : 2}
+        adjustsFontSizeToFit={isWord || isSmallPhone}
         minimumFontScale={0.7}
         style={[styles.title, headerTitleAlign !== 'left' && styles.centred]}
       >

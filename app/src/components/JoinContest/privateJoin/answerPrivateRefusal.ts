@@ -15,8 +15,18 @@ import { refuseLocation, showRefusal } from '../refusals/showRefusal';
 const { CONTEST_JOIN } = ApiErrors;
 const FROM_LIST = Contest.JOIN_FROM.CONTEST_LIST;
 
+type Joining = { flow: JoinFlow; origin: JoinOrigin; matchId: number };
+
+/** For a user whose teams are all in, or who has none: the join goes on with the team that they build now. */
+export const buildTeamFor = ({ flow, origin, matchId }: Joining, offerTeam: (teamId: number) => void) =>
+  buildTeam(flow, {
+    matchId,
+    isPrivate: true,
+    joinAfterTeamCreate: (teamId) => flow.goOnLater(origin, () => offerTeam(teamId)),
+  });
+
 type Refused = {
-  join: { flow: JoinFlow; origin: JoinOrigin; matchId: number };
+  join: Joining;
   /** The refused step, for a user who has added cash since. */
   again: () => void;
   offerTeam: (teamId: number) => void;
@@ -28,11 +38,7 @@ export function answerPrivateRefusal(refusal: JoinRefusal, { join, again, offerT
   const clearDialogs = () => flow.store.dispatch(removeModalFromQueue(ModalTypes.UIModal));
   switch (Number(refusal.errorCode)) {
     case CONTEST_JOIN.NO_TEAM_AVAILABLE:
-      return buildTeam(flow, {
-        matchId,
-        isPrivate: true,
-        joinAfterTeamCreate: (teamId) => flow.goOnLater(origin, () => offerTeam(teamId)),
-      });
+      return buildTeamFor(join, offerTeam);
     case CONTEST_JOIN.INVALID_ADDRESS:
       clearDialogs();
       return askForAddress(flow, FROM_LIST);

@@ -15,7 +15,7 @@ import type { JoinOrigin } from '../openJoin';
 import { keyOf } from '../publicJoin/joinRequests';
 import { takePrivateContest } from '../takeContests';
 import { tellSuccess } from '../tellSuccess';
-import { answerPrivateRefusal } from './answerPrivateRefusal';
+import { answerPrivateRefusal, buildTeamFor } from './answerPrivateRefusal';
 import { offerTo, type PrivateJoin } from './privateOffer';
 
 const { T_CLICK_ON_JOIN_CONTEST_WITH_INVITE_CODE_CLICKED: CODE_SENT } = TaxonomyEvents.INVITE_WITH_CODE;
@@ -66,7 +66,8 @@ export async function validateInvitation(flow: JoinFlow, origin: JoinOrigin, inv
   }
   const { userTeams: teams, maxTeamsPerUser, currUserTeamCount } = reply.userTeams;
   const [first, second] = teams;
-  if (first && !second) return offer(first.userTeamId);
+  if (!first) return buildTeamFor(join, offer);
+  if (!second) return offer(first.userTeamId);
   flow.store.dispatch(updateSelectTeams(reply.matchId, teams, maxTeamsPerUser, currUserTeamCount));
   NavigationService.navigate(Screen.MY_TEAM, { matchId, select: true, joinModal: offer });
 }

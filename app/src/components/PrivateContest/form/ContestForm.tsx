@@ -29,6 +29,8 @@ const focusEvents = {
   wnrCnt: 'T_CLICK_ON_PRIVATE_CONTEST_WINNER',
 } as const;
 
+const hasErrors = ({ errors }: FormState) => Object.keys(errors).length > 0;
+
 const CLOSING = 300;
 const NUMBER = { inputMode: 'numeric', maxLength: 5 } as const;
 
@@ -94,7 +96,7 @@ export function ContestForm({ defaults, first, matchId, onSubmit }: ContestFormP
     const ready = takeAsShown(form, defaults);
     setForm(ready);
     Keyboard.dismiss();
-    if (!Object.keys(ready.errors).length) onSubmit(ready, editFee);
+    if (!hasErrors(ready)) onSubmit(ready, editFee);
   };
 
   return (
@@ -174,7 +176,8 @@ export function ContestForm({ defaults, first, matchId, onSubmit }: ContestFormP
       </FieldScroller>
       <CreateBar
         commission={commissionOf(values, defaults)}
-        isDisabled={Object.keys(errors).length > 0}
+        // A phone gives a disabled button no press: it has to open with the last correction.
+        isDisabled={hasErrors(form) && hasErrors(takeAsShown(form, defaults))}
         onReach={reach}
         onPress={submit}
       />

@@ -25,10 +25,7 @@ const EarnIcon = () => (
 type CreateBarProps = {
   commission: number;
   isDisabled: boolean;
-  /**
-   * A finger has come down. Also called for a disabled button, since the last correction may have made the
-   * form valid.
-   */
+  /** A finger has come down. */
   onReach: () => void;
   onPress: () => void;
 };

@@ -189,3 +189,16 @@ test('whoever leaves while the phone still asks for the location opens no contes
   expect(isSent(1)).toBe(false);
   expect([onCreated.mock.calls, navigate.mock.calls]).toEqual([[], []]);
 });
+
+test('the press after the last correction counts', async () => {
+  const create = jest.fn(async () => made);
+  const { agree } = await open(create);
+  const name = screen.getByTestId('pc-field-name');
+  fireEvent.changeText(name, 'Me');
+  fireEvent(name, 'blur');
+  await agree();
+  expect(create).not.toHaveBeenCalled();
+  fireEvent.changeText(name, 'Men');
+  await agree();
+  expect(create).toHaveBeenCalledTimes(1);
+});

@@ -46,6 +46,8 @@ export function TransactionList({ filter, transactions }: TransactionListProps) 
       style={styles.area}
     >
       <List
+        // Another kind starts with its latest transaction.
+        key={filter}
         data={kept}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <TransactionRow transaction={item} />}

@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgWhite,
   },
   blue: { backgroundColor: colors.bgBlueLighter4 },
-  narrow: { flex: 1, textAlign: 'center' },
+  // As wide as their titles, which mustn't touch each other.
+  narrow: { flex: 1, paddingHorizontal: 3, textAlign: 'center' },
   wide: { flex: 1.7 },
 });

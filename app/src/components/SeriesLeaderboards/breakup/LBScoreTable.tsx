@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: colors.bgTableHeader,
   },
-  narrow: { flex: 1, textAlign: 'center' },
+  narrow: { flex: 1, paddingHorizontal: 3, textAlign: 'center' },
   wide: { flex: 1.7 },
   end: { width: 16 },
 });

@@ -1,4 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
+import dayjs from 'dayjs';
 import { Fragment } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { isApiError } from '@/core/api/ApiError';
@@ -7,6 +8,7 @@ import type { LBDetails } from '@/core/records/leaderboards';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { useReply } from '@/ui/hooks/useReply';
+import { useAnswerInTime } from '@/ui/hooks/useSecondTick';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { Asking } from '../../JoinContest/Asking';
@@ -35,11 +37,12 @@ export function LBMatchesPage({ route }: StaticScreenProps<LBMatchesParams>) {
   const { lbDetails, initPoint } = route.params;
   const { reply, failure, retry } = useLBMatches(lbDetails);
   const { isAsking, tap } = useLBMatchTap(lbDetails.lbId, initPoint);
+  const today = useAnswerInTime(true, (now) => dayjs(now).startOf('day').valueOf());
 
   if (failure) return <ScreenError errorMessage={failure} onPress={retry} />;
   if (!reply)
     return <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.wait} />;
-  const days = matchDays(reply.lbMatchDetailsList ?? []);
+  const days = matchDays(reply.lbMatchDetailsList ?? [], today);
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>

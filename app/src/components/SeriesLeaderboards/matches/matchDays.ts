@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { serviceNow } from '@/core/helpers/serviceClock';
 import type { LBMatch } from '@/core/records/leaderboards';
 
 export type MatchDay = { title: string; matches: LBMatch[] };
@@ -12,7 +11,7 @@ function titleOf(startTime: LBMatch['startTime'], now: number) {
 }
 
 /** By the phone's own calendar. Days and matches keep the order of the list. */
-export function matchDays(matches: readonly LBMatch[], now = serviceNow()): MatchDay[] {
+export function matchDays(matches: readonly LBMatch[], now: number): MatchDay[] {
   const days = new Map<string, LBMatch[]>();
   for (const match of matches) {
     const title = titleOf(match.startTime, now);

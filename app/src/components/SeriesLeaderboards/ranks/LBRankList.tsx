@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bgTableHeader,
   },
   narrow: { width: 82 },
-  wide: { flex: 1 },
+  wide: { flex: 1, marginRight: 8 },
   none: { flex: 1, alignItems: 'center', paddingTop: 48, paddingHorizontal: 28, gap: 18 },
   centred: { textAlign: 'center', lineHeight: 20 },
   lobby: {

@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
   column: { width: 82, flexDirection: 'row', alignItems: 'center', gap: 6 },
   points: { flex: 1 },
-  team: { flex: 1, gap: 2 },
+  team: { flex: 1, gap: 2, marginRight: 8 },
 });

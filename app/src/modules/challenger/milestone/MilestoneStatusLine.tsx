@@ -27,6 +27,9 @@ export function MilestoneStatusLine({ milestone, index, list, length, onClock }:
   const countdown = useTimerString(time, index + 1, length, status);
   const line = statusLine(milestone, { position: index + 1, length, list, countdown });
   if (!line) return null;
+  const date = line.hasDate && completedAt ? dayjs(completedAt).format('MMM D') : null;
+  // Its full stop leads to the date.
+  const text = date ? line.text : line.text.replace(' . ', '');
   const testId = line.isResult ? ids.MILESTONE_COMPLETED_NUMBER(id) : ids.MILESTONE_NUMBER(id);
   return (
     <View style={styles.line}>
@@ -36,11 +39,11 @@ export function MilestoneStatusLine({ milestone, index, list, length, onClock }:
         </TouchableOpacity>
       ) : null}
       <CardText id={testId} weight="medium" size={12} color={line.color} style={styles.digits}>
-        {line.text}
+        {text}
       </CardText>
-      {line.hasDate && completedAt ? (
+      {date ? (
         <CardText weight="medium" size={12} color={colors.dark450}>
-          {dayjs(completedAt).format('MMM D')}
+          {date}
         </CardText>
       ) : null}
     </View>

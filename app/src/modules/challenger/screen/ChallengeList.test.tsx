@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
+import { Notifier } from '@/core/constants/Notifier';
+import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
 import type { ChallengeChain } from '@/core/records/challenges';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
@@ -48,6 +50,19 @@ test('a challenge that ends while the user looks at it leaves the active ones', 
   screen.getByText('No challenge in your bucket');
   expect(getActiveChallenges).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
+});
+
+test('a challenge that is won while the user looks at the list is not offered any more', async () => {
+  const getActiveChallenges = jest.fn().mockResolvedValueOnce([{ id: 1, header: 'Join 2 more contests' }]);
+  getActiveChallenges.mockResolvedValue([{ id: 1, header: 'Spend ₹100' }]);
+  playApi({ getActiveChallenges });
+  const store = createAppStore();
+  render(<ChallengeList tab="active" listeners={{} as never} />, withStore(store));
+  await act(async () => {});
+  screen.getByText('Join 2 more contests');
+  const zoneDataList = [{ zone: Notifier.ios.challengeWon, dataList: [{ id: 1, message: '{"amount":10}' }] }];
+  await act(async () => handleNotifierMessage({ zoneDataList, OS: 'ios' }, store.dispatch));
+  screen.getByText('Spend ₹100');
 });
 
 test('a list that could not be had is not taken for an empty one', async () => {

@@ -6,8 +6,11 @@ import type { ChallengeChain } from '@/core/challenges/ChallengeChain';
 import { Messages } from '@/core/challenges/ChallengerConstants';
 import { milestoneStatus } from '@/core/challenges/challengerEnums';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectZone } from '@/core/store/selectors/notifier';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { useAnswerInTime } from '@/ui/hooks/useSecondTick';
+import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { ChallengerColors as colors } from '../ChallengerColors';
@@ -77,8 +80,8 @@ function changedBy(now: number, chains: readonly ChallengeChain[]): number {
 type ChallengeListProps = { tab: ChallengerTab; listeners: ReturnType<typeof useFold>['listeners'] };
 
 /**
- * Loads its chains each time it is shown, also when the user is back from a contest that counts, and when one of the
- * active ones has gone on meanwhile.
+ * Loads its chains each time it is shown, also when the user is back from a contest that counts, and when one of them
+ * has gone on meanwhile: by the clock, by a win, or while the phone slept.
  */
 export function ChallengeList({ tab, listeners }: ChallengeListProps) {
   const dispatch = useAppDispatch();
@@ -88,6 +91,7 @@ export function ChallengeList({ tab, listeners }: ChallengeListProps) {
       ? challenger.ActiveChallenges.challengeChainArr
       : challenger.PastChallenges.challengeChainArr,
   );
+  const lastWin = useAppSelector((state) => selectZone(state, 'challengeWon')?.winMessage);
   const isFocused = useIsFocused();
   const [attempt, setAttempt] = useState(1);
   const [answer, setAnswer] = useState<{ failure?: string } | null>(null);
@@ -98,19 +102,21 @@ export function ChallengeList({ tab, listeners }: ChallengeListProps) {
     return () => {
       isHere = false;
     };
-  }, [load, dispatch, isFocused, attempt]);
+  }, [load, dispatch, isFocused, attempt, lastWin]);
 
   const changed = useAnswerInTime(tab === 'active' && chains.length > 0, (now) => changedBy(now, chains));
+  const loadAgain = () => setAttempt((last) => last + 1);
   useEffect(() => {
-    if (changed) setAttempt((last) => last + 1);
+    if (changed) loadAgain();
   }, [changed]);
+  useSocketMessage(RECONNECTED, loadAgain);
 
   if (!chains.length) {
     if (!answer) return <ActivityIndicator size="large" color={colors.dark670} style={styles.spinner} />;
     if (answer.failure === undefined) return <Nothing title={title} desc={desc} />;
     const retry = () => {
       setAnswer(null);
-      setAttempt(attempt + 1);
+      loadAgain();
     };
     return <ScreenError errorMessage={answer.failure} onPress={retry} isPart />;
   }
