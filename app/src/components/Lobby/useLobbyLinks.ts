@@ -21,7 +21,7 @@ export function useLobbyLinks(navigator: Navigation) {
       DeepLinkManager.processDeeplink(null, navigator);
       return;
     }
-    DeepLinkManager.processDeeplink(null, navigator, bundleType);
+    DeepLinkManager.processDeeplink(halvoroNotifierData, navigator, bundleType);
     cleanHvDeepLinkData?.();
     if (halvoroNotifierData) {
       Logger(LOG_MODULES.MISC).log('the hub notification link is used up');

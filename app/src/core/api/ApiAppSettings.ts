@@ -20,8 +20,11 @@ type ApiAppOptions = {
   geoValidationFn?: (permissionJson: string, onAllowed: HostReply, onRefused: HostReply) => void;
   /** Tells the host that the feature data has changed. */
   refreshHMSData?: () => void;
-  /** Called when the service refuses a request because nobody is logged in any more. */
-  sessionEnded?: () => void;
+  /**
+   * Called with each request. What it gives is called if the service refuses that one because nobody is logged in any
+   * more.
+   */
+  watchSession?: () => () => void;
   MAX_RETRY_COUNT?: number;
   /** Milliseconds before the first retry; the second waits twice as long. */
   RETRY_INTERVAL_BASE?: number;
@@ -40,7 +43,7 @@ export class ApiAppSettings {
   readonly cacheHelper;
   readonly geoValidationFn;
   readonly refreshHMSData;
-  readonly sessionEnded;
+  readonly watchSession;
   readonly MAX_RETRY_COUNT;
   readonly RETRY_INTERVAL_BASE;
 
@@ -53,7 +56,7 @@ export class ApiAppSettings {
     this.cacheHelper = options.cacheHelper ?? new ApiCacheHelper(apiList, persistentStoreInstance);
     this.geoValidationFn = options.geoValidationFn;
     this.refreshHMSData = options.refreshHMSData;
-    this.sessionEnded = options.sessionEnded;
+    this.watchSession = options.watchSession;
     this.MAX_RETRY_COUNT = options.MAX_RETRY_COUNT;
     this.RETRY_INTERVAL_BASE = options.RETRY_INTERVAL_BASE;
   }

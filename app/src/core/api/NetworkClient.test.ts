@@ -50,7 +50,8 @@ test.each([
 ])('a session that has ended is noticed: %s %s', async (status, text, times) => {
   const sessionEnded = jest.fn();
   service.answerWith((response) => response.writeHead(status).end(text));
-  await new NetworkClient(phoneSettings(service.url, { sessionEnded })).request('any');
+  const watchSession = () => sessionEnded;
+  await new NetworkClient(phoneSettings(service.url, { watchSession })).request('any');
   expect(sessionEnded).toHaveBeenCalledTimes(times);
 });
 

@@ -57,6 +57,10 @@ export class NetworkClient {
   ): Promise<unknown> => {
     const { logger, cacheHelper, getApiHeaders } = this.settings;
     const rule = cacheHelper.getApiConfigObject(path);
+    const endSession = this.settings.watchSession?.();
+    const watch = (failure: Pick<ApiError, 'errorCode'> | undefined) => {
+      if (Number(failure?.errorCode) === NOT_LOGGED_IN) endSession?.();
+    };
     try {
       logger.trace('::API REQUEST::', path);
       const client = useRetryClient ? this.retryingClient : this.plainClient;
@@ -68,13 +72,13 @@ export class NetworkClient {
           headers: { ...(headers || getApiHeaders({ apiPath: path })), ...config.headers },
         }),
       );
-      this.watchSession(failureIn(reply.data, 'errorCode'));
+      watch(failureIn(reply.data, 'errorCode'));
       reply.data = rule ? await this.keepOrReplace(rule, body, bodyOf(reply)) : bodyOf(reply);
       logger.trace('::API RESPONSE::', path);
       return dataOnly ? decorateError(reply.data) : reply;
     } catch (failure) {
       const { errorCode, errorMessage } = this.handleError(failure);
-      this.watchSession({ errorCode });
+      watch({ errorCode });
       if (!rule) return apiError(errorCode, errorMessage);
       return (await this.cached(rule, body)) ?? { errorCode, errorMessage };
     }
@@ -89,10 +93,6 @@ export class NetworkClient {
       return this.handleError(failure);
     }
   };
-
-  private watchSession(failure: Pick<ApiError, 'errorCode'> | undefined) {
-    if (Number(failure?.errorCode) === NOT_LOGGED_IN) this.settings.sessionEnded?.();
-  }
 
   private async keepOrReplace(rule: ApiConfigObject, sent: unknown, received: object): Promise<object> {
     const body = received as Record<string, unknown>;

@@ -19,7 +19,9 @@ export function RouteFollower({ state, children }: { state: State; children: Rea
   const previous = useRef<string | undefined>(undefined);
   useLayoutEffect(() => {
     const current = placeOf(state);
-    if (previous.current) routeChanged(previous.current, current, appStore);
+    // The store begins with the lobby.
+    if (previous.current || current !== Screen.MATCH_CENTER)
+      routeChanged(previous.current, current, appStore);
     previous.current = current;
   }, [state]);
   const front = frontRoute(state)?.key;

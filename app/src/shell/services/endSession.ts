@@ -17,6 +17,14 @@ import type { StoreAccess } from '@/core/store/storeAccess';
 
 type Logout = (isTQLogout?: boolean) => void;
 
+/** What a user has typed or been shown. */
+const TRACES = [
+  AsyncKeys.ADDRESS_FORM_CACHE_DATA,
+  AsyncKeys.PRIVATE_CONTEST_FORM_DATA,
+  AsyncKeys.KYC_MODAL_SHOWN,
+  AsyncKeys.CHALLENGER_ACCORDIAN_QUE_SHOWN,
+];
+
 /** What the plain store remembers of a user. Their name stays, to greet them at the login. */
 const USER_KEYS = [
   // Belongs to the secure store, but older versions wrote it here.
@@ -26,10 +34,7 @@ const USER_KEYS = [
   AsyncKeys.LOGGED_IN_TYPE,
   AsyncKeys.COOKIES_LIST,
   AsyncKeys.APPLE_LOGGED_IN,
-  AsyncKeys.ADDRESS_FORM_CACHE_DATA,
-  AsyncKeys.PRIVATE_CONTEST_FORM_DATA,
-  AsyncKeys.KYC_MODAL_SHOWN,
-  AsyncKeys.CHALLENGER_ACCORDIAN_QUE_SHOWN,
+  ...TRACES,
 ];
 
 /** Empty the slices of a user that `RESET_STORE` leaves alone. */
@@ -51,6 +56,9 @@ let logout: Logout | null = null;
 export function publishLogout(logoutFn: Logout | null) {
   logout = logoutFn;
 }
+
+/** Somebody else may log in now, while the stored login is still good for its user. */
+export const forgetTraces = () => keyValueStore.multiRemove(TRACES);
 
 export async function forgetUser() {
   await Promise.all([secureStore.removeItem(AsyncKeys.PASSWORD), keyValueStore.multiRemove(USER_KEYS)]);

@@ -50,6 +50,8 @@ let steps: string[] = [];
 let answers: Record<string, HostAnswer | Promise<HostAnswer>> = {};
 /** The service says that nobody is logged in. */
 let refuseUser = () => {};
+/** Gives what happens when the service refuses that request. */
+let askService: () => (() => void) | undefined = () => undefined;
 const refused: HostAnswer = { ok: false, error: 'refused' };
 const silence = new Promise<HostAnswer>(() => {});
 const saying = (...values: unknown[]): HostAnswer => ({ ok: true, values });
@@ -97,9 +99,10 @@ beforeEach(() => {
   service.getVBEExperimentData.mockImplementation(asked('experiments', { feature: {} }));
   service.logout.mockImplementation(asked('logout', {}));
   playApi(service);
-  jest.spyOn(ApiWrapper, 'registerApp').mockImplementation(({ hostName, sessionEnded }) => {
+  jest.spyOn(ApiWrapper, 'registerApp').mockImplementation(({ hostName, watchSession }) => {
     steps.push(hostName);
-    refuseUser = () => sessionEnded?.();
+    askService = () => watchSession?.();
+    refuseUser = () => askService()?.();
   });
   jest.spyOn(Taxonomy, 'initializeTaxonomy').mockImplementation(() => {});
   for (const [name, socket] of [
@@ -415,8 +418,9 @@ describe('when the session has ended', () => {
 
   test('its user finds their screens again, and no dialog', async () => {
     const { controller, store, kept } = await renew();
-    refuseUser();
+    const refuseLate = askService();
     await controller.navigateToLobby({ ...USER, ssid: 'next' });
+    refuseLate?.();
     expect(steps).toEqual(['PROCESS_DEEP_LINK', 'main next', 'notifier next']);
     expect(controller.getState()).toMatchObject({ isRootStack: true, isRenewing: false });
     expect([kept(), selectSessionId(store.getState())]).toEqual(['of the user', 'next']);

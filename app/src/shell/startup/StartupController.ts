@@ -26,9 +26,9 @@ import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
-import { emptyStore, forgetUser } from '@/shell/services/endSession';
+import { emptyStore, forgetTraces, forgetUser } from '@/shell/services/endSession';
 import { hostRequest, tellHost } from '@/shell/services/native/hostRequest';
-import { openMainSocket } from '@/shell/services/sockets/openMainSocket';
+import { openMainSocket, renewSocket } from '@/shell/services/sockets/openMainSocket';
 import { closeSockets } from '@/shell/services/sockets/sockets';
 import { apiHostOf } from './apiHostOf';
 import { apiSettings } from './apiSettings';
@@ -106,7 +106,7 @@ export class StartupController {
       return this.fail(error);
     }
     const { apis = '', alternateApis = '', taxonomyAPI = '' } = zkData.apiUrls;
-    ApiWrapper.registerApp(apiSettings(this.state.userAgent ?? '', apis, alternateApis, this.sessionEnded));
+    ApiWrapper.registerApp(apiSettings(this.state.userAgent ?? '', apis, alternateApis, this.watchSession));
     this.update({
       zkData,
       hostName: apis,
@@ -126,7 +126,7 @@ export class StartupController {
   private async startNormally() {
     const { userAgent } = this.state;
     ApiWrapper.registerApp(
-      apiSettings(userAgent ?? '', apiHostOf(this.hostUrl), this.hostUrl, this.sessionEnded),
+      apiSettings(userAgent ?? '', apiHostOf(this.hostUrl), this.hostUrl, this.watchSession),
     );
     const configuration = ApiWrapper.Api.getZKConfig(DeviceInfo.getInfo().appVersion, platformName());
     void this.fetchVBEData();
@@ -226,7 +226,7 @@ export class StartupController {
     if (!this.isLoggingOut) {
       const { checkLoginResp } = this.store.getState().root;
       void this.store.dispatch(getAccountBalance());
-      openMainSocket(checkLoginResp.ssid);
+      renewSocket(checkLoginResp.ssid);
       startNotifier(checkLoginResp, this.state.edsNotifierUrl);
     }
     this.store.dispatch(setInitNotifier(false));
@@ -272,16 +272,30 @@ export class StartupController {
     startNotifier(this.user, this.state.edsNotifierUrl);
   }
 
-  private sessionEnded = () => {
+  /** For a request: the refusal of one that was sent before a new login says nothing of the new session. */
+  private watchSession = () => {
+    const { user } = this;
+    return () => {
+      if (user === this.user) this.sessionEnded();
+    };
+  };
+
+  private sessionEnded() {
     if (!this.state.isRootStack || this.isLoggingOut) return;
     DeepLinkManager.pause();
     askToLogInAgain(this.store, this.renew);
-  };
+  }
 
   /** The login package renews the stored login if it can. Below it the screens wait for their user. */
   private renew = () => {
     if (!this.state.isRootStack || this.isLoggingOut) return;
     this.update({ isRenewing: true, hasLoggedOutOnce: false, isTQLogout: false });
+  };
+
+  /** Whoever looks at the login screens may be somebody else. */
+  showLogin = () => {
+    void forgetTraces();
+    this.giveUpRenewal();
   };
 
   /** Somebody else may be the next: the screens and all that is known of their user go. */
@@ -291,6 +305,7 @@ export class StartupController {
     closeSockets();
     this.update({ isRootStack: false, isRenewing: false });
     emptyStore(this.store);
+    void forgetTraces();
     void this.fetchVBEData();
   };
 

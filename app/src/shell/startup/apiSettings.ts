@@ -6,7 +6,7 @@ export const apiSettings = (
   useragent: string,
   hostName: string,
   altHostName: string,
-  sessionEnded: () => void,
+  watchSession: () => () => void,
 ) =>
   new ApiAppSettings({
     useragent,
@@ -15,5 +15,5 @@ export const apiSettings = (
     platform: platformName(),
     geoValidationFn: validateGeoLocationJS,
     refreshHMSData: () => NativeCommunication.refreshHMSData(),
-    sessionEnded,
+    watchSession,
   });

@@ -5,7 +5,7 @@ import { ModalTypes } from '@/core/store/modalTypes';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { closeDialogs } from '@/shell/services/deeplinks/closeDialogs';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
-import { openMainSocket } from '@/shell/services/sockets/openMainSocket';
+import { renewSocket } from '@/shell/services/sockets/openMainSocket';
 
 /** A user is back with a new session: their screens go on with it, and nothing lies over them any more. */
 export function returnToScreens(
@@ -17,6 +17,6 @@ export function returnToScreens(
   // `closeDialogs` leaves the question that has led here, because the user can't close it.
   store.dispatch(removeModalFromQueue(ModalTypes.UIModal));
   store.dispatch({ type: ActionTypes.SET_CONFIG_DATA, payload: { ssid } });
-  openMainSocket(ssid);
+  renewSocket(ssid);
   DeepLinkManager.goOn(deeplinkData);
 }

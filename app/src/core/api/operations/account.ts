@@ -11,6 +11,8 @@ export const accountOperations = {
     path: '/api/signup/v1/logout',
     // The host has deleted the cookies by now; without one the service wouldn't know which session to end.
     headers: (ssid?: string): Record<string, string> => (ssid ? { Cookie: `SSID=${ssid}` } : {}),
+    // Nobody waits longer, and a later reply would take the cookies of whoever has logged in since.
+    timeout: 2000,
     reply: unread,
   }),
   checkNetworkConnection: defineOperation({ path: '/api/checkConnection', reply: unread }),

@@ -1,4 +1,5 @@
 import { setUnityExitCode, setUnityLoaderGIFstatus } from '@/core/actions/rootActions';
+import { selectUserId } from '@/core/store/selectors/user';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
 import { handleHVEdsMessageZonesCarrom } from '../vendor/notificationCounter';
@@ -31,8 +32,9 @@ export class CarromNativeMessageHandler {
   }
 
   dispatchEvent(key: unknown, message: Record<string, unknown>) {
-    const { dispatch } = this.store;
-    if (key === 'EXIT_CODE')
+    const { dispatch, getState } = this.store;
+    // At the login the game was that of whoever has left.
+    if (key === 'EXIT_CODE' && selectUserId(getState()))
       dispatch(setUnityExitCode({ carromExitCodeStatus: Number(message.exitCode) || 0 }));
     if (key === 'UNITY_LOADED') dispatch(setUnityLoaderGIFstatus({ GIFLoaderStatus: message.unityLoaded }));
     if (key === 'EDS') handleHVEdsMessageZonesCarrom(parseEvent(message.payload));

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { setCheckLoginResponse } from '@/core/actions/rootActions';
 import { playApi } from '@/core/api/testing/playApi';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { SplitTest } from '@/core/featureData/SplitTest';
@@ -23,6 +24,8 @@ const receiveFromCarrom = (message: object) =>
 beforeEach(() => {
   jest.clearAllMocks();
   playApi(undefined);
+  store.dispatch(setCheckLoginResponse({ userId: 5 } as never));
+  dispatch.mockClear();
 });
 
 test.each([
@@ -82,6 +85,14 @@ test('zones are counted for the hub only when its zone comes first; carrom has a
   receiveFromCarrom({ eds: true, payload: JSON.stringify(zones('5000')) });
   expect([lobby.mock.calls.length, carrom.mock.calls.length]).toEqual([1, 1]);
   for (const stop of stops) stop();
+});
+
+test('at the login neither a prize nor the end of a game meets the next user', () => {
+  store.dispatch(setCheckLoginResponse({} as never));
+  dispatch.mockClear();
+  receive(event('EDS', { zoneDataList: [{ zone: '1004', dataList: [{ id: 1, message: 'You won' }] }] }));
+  receiveFromCarrom({ exitCode: 404 });
+  expect(actions()).toEqual([]);
 });
 
 test('what does not parse raises nothing', () => {

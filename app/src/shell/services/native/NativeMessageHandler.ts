@@ -12,6 +12,7 @@ import { parseSecretJSON } from '@/core/helpers/parseSecretJSON';
 import { LOG_MODULES, Logger } from '@/core/logger';
 import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
 import { isIOS, platformName } from '@/core/platformName';
+import { selectUserId } from '@/core/store/selectors/user';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { Taxonomy, TaxonomyEvents } from '../analytics/Taxonomy';
 import { DeepLinkManager } from '../deeplinks/DeepLinkManager';
@@ -29,10 +30,12 @@ type Effect = (payload: unknown, store: StoreAccess) => void;
 const effects = new Map<string, Effect>([
   [
     'EDS',
-    (payload, { dispatch }) => {
+    (payload, { dispatch, getState }) => {
       const message = parseEvent(payload);
       handleHVEdsMessageZones(message);
-      if (message) handleNotifierMessage({ ...message, OS: platformName() }, dispatch);
+      // At the login it is still for whoever has left.
+      if (message && selectUserId(getState()))
+        handleNotifierMessage({ ...message, OS: platformName() }, dispatch);
     },
   ],
   [

@@ -5,3 +5,7 @@ import { WebSocketEventWrapper } from './sockets';
 export function openMainSocket(ssid: string | null | undefined, address = UrlRegistry.urls.ws) {
   if (address && ssid) WebSocketEventWrapper.init(address, ssid);
 }
+
+/** The same with a new session, at the address that the open screen uses: the carrom lobby has its own. */
+export const renewSocket = (ssid: string | null | undefined) =>
+  openMainSocket(ssid, WebSocketEventWrapper.wsUrl ?? undefined);
