@@ -1,9 +1,8 @@
 import { useRef } from 'react';
-import { Keyboard, Text, type TextInput } from 'react-native';
+import { Keyboard, type TextInput } from 'react-native';
 import { INPUTS } from '../constants/enums';
 import { useFlow } from '../flow/useFlow';
 import type { AuthScreenProps } from '../navigation/authRoutes';
-import { LoginStyles } from '../theme/LoginStyles';
 import { LoginTestIds } from '../theme/LoginTestIds';
 import { Filters } from '../utils/Filters';
 import { FirstStepForm } from '../views/FirstStepForm';
@@ -28,7 +27,7 @@ export function MobileLandingScreen(screen: AuthScreenProps) {
         ref: field,
         icon: 'phone',
         isInError: state.errorField === INPUTS.mobileNo,
-        prefix: state.isMobileFocused ? <Text style={LoginStyles.prefix}>+91</Text> : null,
+        prefix: state.isMobileFocused ? '+91' : undefined,
         testId: Ids.c_reg_mobile,
         value: Filters.filterNumeric(state.mobileNo),
         onChangeText: (text) => controller.setMobileNo(text),

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { SOURCE_SCREEN } from '../constants/enums';
 import { SimpleOTPInput } from '../otp/SimpleOTPInput';
+import { boxedTextScale } from '../theme/boxedTextScale';
 import { LoginColors } from '../theme/LoginColors';
 import { LoginStyles } from '../theme/LoginStyles';
 import { LoginTestIds } from '../theme/LoginTestIds';
@@ -56,6 +57,7 @@ export function OTPInput({ state, controller }: Props) {
         onBlur={() => setIsFocused(false)}
         onSubmitEditing={() => Keyboard.dismiss()}
         placeholder="Enter OTP"
+        maxFontSizeMultiplier={boxedTextScale}
         placeholderTextColor={LoginColors.textGrayLighter2}
         style={[
           LoginStyles.row,

@@ -18,7 +18,7 @@ export function PhoneNoInput({ state, controller }: Props) {
       <ErrorBanner text={state.errorText} testId={LoginTestIds.OTPJourney.errorMsg} />
       <FieldRow
         icon="phone"
-        prefix={<Text style={LoginStyles.prefix}>+91</Text>}
+        prefix="+91"
         isInError={state.errorText !== ''}
         testId={LoginTestIds.OTPJourney.newMobileNumer}
         value={state.newMobileNumber}

@@ -3,6 +3,7 @@ import { OTPScreenViewType, SOURCE_SCREEN } from '../constants/enums';
 import { LoginConstants } from '../constants/LoginConstants';
 import { useFlow } from '../flow/useFlow';
 import type { AuthScreenProps } from '../navigation/authRoutes';
+import { boxedTextScale } from '../theme/boxedTextScale';
 import { LoginStyles } from '../theme/LoginStyles';
 import { LoginTestIds } from '../theme/LoginTestIds';
 import { setTestIdPlatform } from '../theme/setTestIdPlatform';
@@ -50,6 +51,7 @@ export function TwoFAScreen({ screenProps, params, context }: AuthScreenProps) {
           </Text>
           <Text
             accessibilityRole="link"
+            maxFontSizeMultiplier={boxedTextScale}
             style={LoginStyles.leadText}
             onPress={() => controller.openSupportEmail()}
             {...setTestIdPlatform(LoginTestIds.OTPJourney.supportLink, SUPPORT_EMAIL)}

@@ -34,7 +34,9 @@ export function AgeTermsFooter({ screen, screenProps }: Props) {
       {uri ? <CommonWebView uri={uri} userAgent={propUA} closeWebView={() => setUri(null)} /> : null}
       <View style={styles.line}>
         <View style={styles.age} {...setTestIdPlatform(Ids.c_age_icon, '18+')}>
-          <Text style={styles.ageText}>18+</Text>
+          <Text allowFontScaling={false} style={styles.ageText}>
+            18+
+          </Text>
         </View>
         <Text style={[styles.text, styles.consent]} {...setTestIdPlatform(Ids.c_age_label, AGE_TEXT)}>
           {AGE_TEXT}

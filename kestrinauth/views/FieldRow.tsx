@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
-import { Pressable, TextInput, type TextInputProps, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { Icon, type IconName } from '../art/Icon';
+import { boxedTextScale } from '../theme/boxedTextScale';
 import { LoginColors } from '../theme/LoginColors';
 import { LoginStyles } from '../theme/LoginStyles';
 import { setTestIdPlatform } from '../theme/setTestIdPlatform';
@@ -11,7 +12,7 @@ type Props = TextInputProps & {
   isInError: boolean;
   testId: string;
   /** What stands fixed before the typed text. */
-  prefix?: ReactNode;
+  prefix?: string;
   action?: { icon: IconName; onPress: () => void; testId: string; label: string };
   ref?: React.Ref<TextInput>;
 };
@@ -24,11 +25,16 @@ export function FieldRow({ icon, iconTestId, isInError, testId, prefix, action, 
       <View {...(iconTestId ? setTestIdPlatform(iconTestId) : {})}>
         <Icon name={icon} color={color} />
       </View>
-      {prefix}
+      {prefix ? (
+        <Text maxFontSizeMultiplier={boxedTextScale} style={LoginStyles.prefix}>
+          {prefix}
+        </Text>
+      ) : null}
       <TextInput
         ref={ref}
         autoCapitalize="none"
         autoCorrect={false}
+        maxFontSizeMultiplier={boxedTextScale}
         placeholderTextColor={LoginColors.textGrayLighter2}
         {...input}
         style={[LoginStyles.input, isInError && LoginStyles.inputInError]}

@@ -2,6 +2,7 @@ import { type ComponentProps, useEffect } from 'react';
 import { Text } from 'react-native';
 import { LoginConstants } from '../constants/LoginConstants';
 import type { AuthScreenProps } from '../navigation/authRoutes';
+import { boxedTextScale } from '../theme/boxedTextScale';
 import { LoginStyles } from '../theme/LoginStyles';
 import { LoginTestIds } from '../theme/LoginTestIds';
 import { setTestIdPlatform } from '../theme/setTestIdPlatform';
@@ -38,7 +39,11 @@ export function FirstStepForm(props: Props) {
 
   return (
     <LoginFrame screenProps={screenProps} below={<LinkLine {...otherWay} />}>
-      <Text style={LoginStyles.title} {...setTestIdPlatform(testIds.title, title)}>
+      <Text
+        maxFontSizeMultiplier={boxedTextScale}
+        style={LoginStyles.title}
+        {...setTestIdPlatform(testIds.title, title)}
+      >
         {title}
       </Text>
       <ErrorBanner text={state.errorText} testId={testIds.error} />

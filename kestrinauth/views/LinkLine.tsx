@@ -24,5 +24,11 @@ export function LinkLine({ lead, link, onPress, testId, isDisabled = false }: Pr
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 24 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 24,
+  },
 });

@@ -1,4 +1,5 @@
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { boxedTextScale } from '../theme/boxedTextScale';
 import { LoginColors } from '../theme/LoginColors';
 import { LoginStyles } from '../theme/LoginStyles';
 import { setTestIdPlatform } from '../theme/setTestIdPlatform';
@@ -30,7 +31,9 @@ export function MainButton({ text, onPress, isBusy = false, isDisabled = false, 
       {...(testId ? setTestIdPlatform(testId, text) : {})}
     >
       {isBusy ? <ActivityIndicator size="small" color={LoginColors.textWhite} style={styles.busy} /> : null}
-      <Text style={LoginStyles.buttonText}>{text}</Text>
+      <Text maxFontSizeMultiplier={boxedTextScale} style={LoginStyles.buttonText}>
+        {text}
+      </Text>
     </Pressable>
   );
 }

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
+import { useAppStore } from '@/core/store/hooks';
+import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { type PanErrors, type PanForm, panBody, panErrors } from './panRules';
 import { savePan } from './savePan';
@@ -10,6 +12,7 @@ const ALL: readonly PanKey[] = ['panName', 'panNumber', 'panDOB', 'panFatherName
 
 /** `onSaved` is called even when the form has been closed meanwhile: the service has the details now. */
 export function usePanForm(heldEmail: string | undefined, onSaved: () => void) {
+  const { getState } = useAppStore();
   const isHeld = !!heldEmail;
   const [form, setForm] = useState<PanForm>(() => ({
     panNumber: '',
@@ -41,9 +44,11 @@ export function usePanForm(heldEmail: string | undefined, onSaved: () => void) {
     isBusy.current = true;
     setSaving(true);
     Taxonomy.queue(TaxonomyEvents.PRIVATE_CONTEST.T_CLICK_ON_SUBMIT_PAN_CARD_OVERLAY);
+    const hasLeft = watchUser(getState);
     const { refusal } = await savePan(panBody(form, isHeld));
     isBusy.current = false;
     if (isOpen.current) setSaving(false);
+    if (hasLeft()) return;
     if (refusal) {
       Events.emit(EventNames.SHOW_TOAST, { text: refusal.errorMessage, isError: true });
       return;

@@ -73,6 +73,8 @@ export function CtaButton(props: CtaButtonProps) {
       >
         <Text
           maxFontSizeMultiplier={boxedTextScale}
+          numberOfLines={1}
+          adjustsFontSizeToFit
           style={[styles.text, { color: box.color, fontSize: fontSize || box.size }]}
         >
           {text}

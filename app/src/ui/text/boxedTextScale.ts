@@ -1,2 +1,1 @@
-/** How far text grows with the system's font where its box keeps its height. */
-export const boxedTextScale = 1.3;
+export { boxedTextScale } from '@kestrinauth/theme/boxedTextScale';

@@ -1,2 +1,4 @@
-/** How far text grows with the system's font on a card that keeps its height. */
-export const cardTextScale = 1.15;
+import { isSmallPhone } from '../theme/windowSize';
+
+/** How far text grows with the system's font on a card that keeps its size. The smallest phones have no room for it. */
+export const cardTextScale = isSmallPhone ? 1 : 1.15;

@@ -42,14 +42,16 @@ export const topToasts = {
   current: () => shown,
 };
 
-/** Whether something lies over the screens: a toast, or a dialog, which has a layer of its own. */
-export const overlays = {
-  isOn: () => !!shown || layers.size > 1,
-  subscribe(listener: () => void) {
-    watchers.add(listener);
-    return () => void watchers.delete(listener);
-  },
-};
+function subscribe(listener: () => void) {
+  watchers.add(listener);
+  return () => void watchers.delete(listener);
+}
+
+/** Whether a dialog lies over the screens. Each has a layer of its own. */
+export const dialogs = { isOn: () => layers.size > 1, subscribe };
+
+/** Whether anything lies over the screens: a dialog or a toast. */
+export const overlays = { isOn: () => !!shown || dialogs.isOn(), subscribe };
 
 /** A dialog is a window of its own, over the one below: the toast shows in the topmost. */
 export function toastLayer() {

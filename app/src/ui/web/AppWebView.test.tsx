@@ -3,10 +3,12 @@ import { createRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
+import { AppIsCovered } from '@/ui/common/appCover';
 import { AppWebView } from './AppWebView';
 import type { PageHandle } from './AppWebViewProps';
 
 const mockPost = jest.fn();
+const mockReload = jest.fn();
 let mockMoveTo = (_url: string) => {};
 let mockRefuse = (_statusCode: number) => {};
 jest.mock('react-native-webview', () => {
@@ -17,7 +19,7 @@ jest.mock('react-native-webview', () => {
       onNavigationStateChange: (state: object) => void;
       onHttpError: (event: object) => void;
     }) {
-      useImperativeHandle(props.ref, () => ({ postMessage: mockPost }));
+      useImperativeHandle(props.ref, () => ({ postMessage: mockPost, reload: mockReload }));
       mockRefuse = (statusCode) => props.onHttpError({ nativeEvent: { statusCode } });
       mockMoveTo = (url) => props.onNavigationStateChange({ url, canGoBack: true });
       return null;
@@ -52,4 +54,22 @@ test.each([
   render(<AppWebView uri="https://pages.zorvani.test/refer" />, withStore(createAppStore()));
   act(() => mockRefuse(status));
   expect(screen.queryAllByText('Try Again')).toHaveLength(errors);
+});
+
+test.each([
+  ['shown', 0, 0],
+  ['refused', 401, 1],
+  ['replaced by "Try Again"', 503, 1],
+])('after a new login a page that was %s (%d) is loaded %d times more', (_, status, times) => {
+  mockReload.mockClear();
+  const covered = (isCovered: boolean) => (
+    <AppIsCovered value={isCovered}>
+      <AppWebView uri="https://pages.zorvani.test/refer" />
+    </AppIsCovered>
+  );
+  const { rerender } = render(covered(false), withStore(createAppStore()));
+  if (status) act(() => mockRefuse(status));
+  rerender(covered(true));
+  rerender(covered(false));
+  expect(mockReload).toHaveBeenCalledTimes(times);
 });

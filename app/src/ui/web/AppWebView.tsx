@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { useAppSelector } from '@/core/store/hooks';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
+import { useNewSession } from '@/ui/common/appCover';
 import { type AppWebViewProps, PAGE_HEADERS, SERVICE_IS_DOWN } from './AppWebViewProps';
 import { PageError } from './PageError';
 import { PageSpinner } from './PageSpinner';
@@ -47,6 +48,9 @@ export function AppWebView({
     reload: () => view.current?.reload(),
     stopLoading: () => view.current?.stopLoading(),
   }));
+
+  // "Try Again" sees to itself.
+  useNewSession(() => wasRefused.current && !isDown && view.current?.reload());
 
   const failure = () => <PageError onRetry={() => view.current?.reload()} />;
 

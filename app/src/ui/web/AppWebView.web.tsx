@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNewSession } from '@/ui/common/appCover';
 import { type AppWebViewProps, SERVICE_IS_DOWN } from './AppWebViewProps';
 import { bridged, bridgeScript, ownPage, runInPage, statusOf } from './frameBridge';
 import { PageError } from './PageError';
@@ -33,6 +34,8 @@ export function AppWebView({
   const frame = useRef<HTMLIFrameElement>(null);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
+  /** The server has refused the page, and its own text stands there. */
+  const wasRefused = useRef(false);
 
   const canGoBack = () => {
     const page = ownPage(frame.current);
@@ -69,6 +72,7 @@ export function AppWebView({
     setState('loading');
     move((page) => page.location.reload());
   };
+  useNewSession(() => wasRefused.current && reload());
   useImperativeHandle(ref, () => ({
     postMessage(text) {
       const page = ownPage(frame.current);
@@ -104,9 +108,10 @@ export function AppWebView({
       return;
     }
     setState('shown');
+    wasRefused.current = status >= 400;
     if (html === undefined) runInPage(page, bridgeScript + script);
     onNavigation?.({ url: page?.location.href ?? FOREIGN_PAGE, canGoBack: canGoBack() });
-    if (status >= 400) onError?.();
+    if (wasRefused.current) onError?.();
     else onLoad?.();
   };
 

@@ -11,6 +11,7 @@ export function ContestCheckBox({ isChecked, isLarge, onChange }: ContestCheckBo
   return (
     <TouchableOpacity
       role="checkbox"
+      aria-label="Choose"
       aria-checked={isChecked}
       onPress={onChange}
       style={[styles.box, { width: size, height: size }, isChecked && styles.checked]}

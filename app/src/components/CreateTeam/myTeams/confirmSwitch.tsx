@@ -45,8 +45,8 @@ export function confirmSwitch(store: StoreAccess, change: ContestSwitch, onSwitc
     Taxonomy.queue(events.T_SWITCH_TEAM_CONFIRM_CTA_CLICKED);
     const hasLeft = watchUser(getState);
     const { refusal } = await switchOnce(change);
-    close();
     if (hasLeft()) return;
+    close();
     if (refusal) {
       Taxonomy.queue(events.T_SWITCH_TEAM_ERROR, refusal);
       dispatch(showGenericError(refusal.errorMessage));

@@ -92,7 +92,10 @@ export const CreateTeamPlayerRow = memo(function CreateTeamPlayerRow(props: Play
             playerImageStyle={styles.image}
           />
           <PlayerStatusLine player={player} />
-          <View {...setTestIdPlatform(`${createTeamIButton}-row-${rowIndex}`)} style={styles.info}>
+          <View
+            {...setTestIdPlatform(`${createTeamIButton}-row-${rowIndex}`, 'About the player')}
+            style={styles.info}
+          >
             <Icon name="information-circle-outline" size={17} color={colors.textBlue} />
           </View>
         </Pressable>
