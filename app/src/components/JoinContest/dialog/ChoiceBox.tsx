@@ -7,6 +7,8 @@ import { RadioDot } from '../../Commons/RadioDot';
 
 type Option = {
   id: string;
+  /** For the screen reader. */
+  label: string;
   isChosen: boolean;
   isDisabled?: boolean;
   onPress: () => void;
@@ -21,10 +23,10 @@ export function ChoiceBox({ headerId, options }: { headerId: string; options: re
         How would you like to join this contest?
       </CardText>
       <View style={styles.options}>
-        {options.map(({ id, isChosen, isDisabled, onPress, content }) => (
+        {options.map(({ id, label, isChosen, isDisabled, onPress, content }) => (
           <TouchableOpacity
             key={id}
-            {...setTestIdPlatform(id)}
+            {...setTestIdPlatform(id, label)}
             role="radio"
             aria-checked={isChosen}
             disabled={isDisabled}

@@ -47,12 +47,14 @@ export function CashOrTicket({ flow, join }: Props) {
       options={[
         {
           id: 'cash-option',
+          label: fee,
           isChosen: entryType === CASH,
           onPress: choose(CASH),
           content: <Fee fee={fee} former={former} />,
         },
         {
           id: 'ticket-option',
+          label: contest.ticketName ?? 'Ticket',
           isChosen: entryType === TICKET,
           onPress: choose(TICKET),
           content: <Ticket name={contest.ticketName} />,
@@ -109,6 +111,7 @@ export function CashOrCoins({ flow, join }: Props) {
         options={[
           {
             id: realCashRadio,
+            label: `₹${roundToTwoDecimal(fee)}`,
             isChosen: !useCoins,
             isDisabled: !paysCash,
             onPress: choose(false),
@@ -116,6 +119,7 @@ export function CashOrCoins({ flow, join }: Props) {
           },
           {
             id: bonusCashRadio,
+            label: `${coins} coins and ₹${roundToTwoDecimal(cash)}`,
             isChosen: useCoins,
             isDisabled: paysCash && boosterTakesCoins,
             onPress: choose(true),
