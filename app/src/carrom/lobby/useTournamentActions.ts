@@ -4,7 +4,8 @@ import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { CarromTournament } from '@/core/records/carrom';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppStore } from '@/core/store/hooks';
+import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
@@ -36,26 +37,28 @@ async function findPlace(id: number, isWanted: (hasPlace: boolean) => boolean) {
 
 /** Taking a place in a tournament, and giving it back. What is under way isn't asked for a second time. */
 export function useTournamentActions(tournaments: Tournaments, onFailure: (message: string) => void) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const pending = useRef(new Set<number>());
   const [busyIds, setBusyIds] = useState<readonly number[]>([]);
   /** Joins of which nobody could say whether they have been paid: the next press looks first. */
   const unclear = useRef(new Set<number>());
 
-  const once = (act: (item: CarromTournament) => Promise<void>) => async (item: CarromTournament) => {
-    const { id } = item;
-    if (pending.current.has(id)) return;
-    pending.current.add(id);
-    setBusyIds((ids) => [...ids, id]);
-    await act(item);
-    setBusyIds((ids) => ids.filter((busy) => busy !== id));
-    pending.current.delete(id);
-  };
+  const once =
+    (act: (item: CarromTournament, hasLeft: () => boolean) => Promise<void>) =>
+    async (item: CarromTournament) => {
+      const { id } = item;
+      if (pending.current.has(id)) return;
+      pending.current.add(id);
+      setBusyIds((ids) => [...ids, id]);
+      await act(item, watchUser(getState));
+      setBusyIds((ids) => ids.filter((busy) => busy !== id));
+      pending.current.delete(id);
+    };
 
   return {
     busyIds,
 
-    join: once(async (item) => {
+    join: once(async (item, hasLeft) => {
       const { id, joinCnt, userPromoCodeId } = item;
       const status = reportedStatus(item);
       Taxonomy.queue(CARROM.T_CARROM_TOURNAMENT_JOIN_NOW_CLICKED, { item, seats_filled: joinCnt, status });
@@ -67,6 +70,7 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         unclear: UNCLEAR,
       };
       const outcome = await sendOnce(join, unclear.current.delete(id));
+      if (hasLeft()) return;
       if (outcome.refusal) {
         if (outcome.mayBeDone) unclear.current.add(id);
         const { errorCode, ErrorMessage } = outcome.refusal;
@@ -87,7 +91,7 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
       void dispatch(getAccountBalance());
     }),
 
-    withdraw: once(async (item) => {
+    withdraw: once(async (item, hasLeft) => {
       Taxonomy.queue(CARROM.T_WITHDRAW_CLICKED, {
         item,
         seats_filled: item.joinCnt,
@@ -100,6 +104,7 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
         find: () => findPlace(item.id, (hasPlace) => !hasPlace),
         unclear: UNCLEAR,
       });
+      if (hasLeft()) return;
       if (outcome.refusal) {
         const { errorCode, ErrorMessage } = outcome.refusal;
         const tellsWhy = errorCode === TOO_LATE || outcome.mayBeDone;

@@ -2,6 +2,8 @@ import type { selectUserId } from '@/core/store/selectors/user';
 
 /** What a user has asked for and not yet got: a game, or the reason why not. */
 type Press = {
+  /** Whether the user has left since: then the next one need not wait for the answer. */
+  hasLeft: () => boolean;
   /** Since when the host looks where the user is. */
   checkingSince?: number;
 };

@@ -4,6 +4,7 @@ import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { createLaunchDataJson, createTournamentLaunchData } from '@/core/helpers/CarromHelper';
 import type { CarromCardData, CarromTournament } from '@/core/records/carrom';
 import { useAppStore } from '@/core/store/hooks';
+import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { reportedStatus } from '../cards/tournamentRules';
@@ -31,7 +32,9 @@ const BURST = 1000;
  * belongs to the same burst.
  */
 const isUnderWay = (press: typeof inPlay.press) =>
-  !!press && !(press.checkingSince !== undefined && performance.now() - press.checkingSince > BURST);
+  !!press &&
+  !press.hasLeft() &&
+  !(press.checkingSince !== undefined && performance.now() - press.checkingSince > BURST);
 
 type Options = {
   game: GameLaunch;
@@ -45,6 +48,7 @@ type Options = {
  * or join begins. What was pressed is joined, whatever the lobby shows by then.
  */
 export function usePlay({ game, hmsData, onRefusal }: Options) {
+  const { getState } = useAppStore();
   const isNewFlow = useNewFlow();
   const isFocused = useIsFocused();
   const isInFront = useRef(true);
@@ -61,13 +65,13 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
     };
   }, [isFocused]);
 
-  const once = async (act: () => Promise<void> | void, id: number | null = null) => {
+  const once = async (act: (hasLeft: () => boolean) => Promise<void> | void, id: number | null = null) => {
     if (isUnderWay(inPlay.press) || inPlay.isStarting) return;
-    const press = {};
+    const press = { hasLeft: watchUser(getState) };
     inPlay.press = press;
     setBusyId(id);
     try {
-      await act();
+      await act(press.hasLeft);
     } finally {
       if (inPlay.press === press) {
         inPlay.press = null;
@@ -95,12 +99,13 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
     async playGame({ contestConfig, activePlayers, gameUrl }: CarromCardData, isPractice: boolean) {
       let isJoined = false;
       const { ended } = inPlay;
-      await once(async () => {
+      await once(async (hasLeft) => {
         if (!isPractice && !(await mayPlayHere('CARROM_PLAY_NOW'))) return;
         // The last game was still on its way out: the finger meant that one.
         if (inPlay.ended > ended) return;
         const { id, userPromoCodeId } = contestConfig;
         const { done, refusal } = await joinOnce(id, userPromoCodeId, isNewFlow());
+        if (hasLeft()) return;
         CarromNativeCommunication.log(`play Now response${JSON.stringify(done ?? refusal)}`);
         if (refusal) return onRefusal(refusal);
         isJoined = true;
@@ -133,8 +138,9 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
       onFailure: (message: string) => void,
       onStale: () => void,
     ) =>
-      once(async () => {
+      once(async (hasLeft) => {
         const { done, refusal } = await sitDownOnce(pressed.id, isNewFlow());
+        if (hasLeft()) return;
         if (refusal) return onFailure(refusal.ErrorMessage);
         const { open } = done;
         if (open && !open.trnId) {

@@ -1,3 +1,4 @@
+import { setCheckLoginResponse } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
@@ -44,4 +45,17 @@ test.each([
   ['no team', boosted, plain, 0, [0, 0, 0, 'Kindly select a Team first!.']],
 ])('%s', async (_, answer, contest, teamId, outcome) => {
   expect(await press(answer, contest, teamId)).toEqual(outcome);
+});
+
+test('the next user need not wait until the coins of the one before are spent', async () => {
+  const apply = jest.fn(() => new Promise<object>(() => {}));
+  playApi({ applyBoosterToSelectedTeam: apply });
+  const { dispatch } = createAppStore();
+  const report = { perk: 9, matchData: null, contestId: 70, teamId: 3, perkInfo: undefined };
+  for (const userId of [1, 1, 2, 2, 1]) {
+    dispatch(setCheckLoginResponse({ userId }));
+    void dispatch(applyBooster(choice, report));
+  }
+  await jest.advanceTimersByTimeAsync(0);
+  expect(apply).toHaveBeenCalledTimes(2);
 });

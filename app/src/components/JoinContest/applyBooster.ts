@@ -9,6 +9,7 @@ import { Screen } from '@/core/constants/Screen';
 import type { ContestRecord } from '@/core/records/contests';
 import type { AppThunk } from '@/core/store/appStore';
 import { selectIsControlArm } from '@/core/store/selectors/experiments';
+import { selectUserId } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -25,22 +26,23 @@ type Boosted = ContestRecord & { userCoins?: number };
 const warn = (text: string) =>
   showTopToast({ text, icon: 'warning', iconColor: colors.toastRed, durationMs: Config.TOAST_DURATION });
 
-/** Coins are spent: whoever asks, and however often, one request is under way at a time. */
-let isApplying = false;
-/** The choice whose last answer was lost. */
-let unclearChoice = '';
+/** Users whose coins are being spent: however often they ask, one request is under way at a time. */
+const spending = new Set<ReturnType<typeof selectUserId>>();
+/** The choices whose last answer was lost, each with its user. */
+const unclear = new Set<string>();
 
 /** Puts a booster on a team that has joined, and shows the contest with it. */
 export const applyBooster =
   (choice: BoosterChoice, report: BoosterReport): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { matchId, contestId, teamId, perkId } = choice;
-    if (isApplying) return;
+    const userId = selectUserId(getState());
+    if (spending.has(userId)) return;
     if (!teamId) return warn('Kindly select a Team first!.');
-    isApplying = true;
+    spending.add(userId);
     const hasLeft = watchUser(getState);
     const asking = NavigationService.frontKey() ?? '';
-    const key = JSON.stringify(choice);
+    const key = JSON.stringify({ userId, ...choice });
     const outcome = await payOnce<Boosted>(
       {
         send: () => ApiWrapper.Api.applyBoosterToSelectedTeam(choice),
@@ -51,18 +53,18 @@ export const applyBooster =
           return entryOf(contest, teamId)?.perkIds?.includes(perkId) ? contest : null;
         },
       },
-      key === unclearChoice,
+      unclear.has(key),
     );
-    isApplying = false;
-    if (hasLeft()) return;
+    spending.delete(userId);
     const { bought, refusal } = outcome;
+    if (refusal && outcome.mayBePaid) unclear.add(key);
+    else unclear.delete(key);
+    if (hasLeft()) return;
     if (refusal) {
-      unclearChoice = outcome.mayBePaid ? key : '';
       if (isUnclear(refusal)) return dispatch(showUnclear(refusal, choice));
       const text = 'You cannot apply booster without joining a team!';
       return warn(outcome.mayBePaid ? refusal.errorMessage : text);
     }
-    unclearChoice = '';
     if (bought.userCoins === undefined) void dispatch(refreshCoins());
     else dispatch(updateUserCoins(bought.userCoins));
     Taxonomy.queue(TaxonomyEvents.MY_TEAMS.T_CLICK_ON_APPLY_CTA_UNDER_TEAM_SELECTION, report);

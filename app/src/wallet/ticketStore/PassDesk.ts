@@ -4,7 +4,7 @@ import {
   markAddCashSuccess,
   setInProcessPurchase,
 } from '@/core/actions/ticketStoreActions';
-import { type ApiError, isApiError } from '@/core/api/ApiError';
+import { type ApiError, apiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { AppStore } from '@/core/store/appStore';
@@ -28,8 +28,8 @@ const isTooLittleCash = ({ ErrorCode }: ApiError) => Number(ErrorCode) === TOO_L
  * first, also when the user has left the store meanwhile.
  */
 const unclear = new Map<string, OwnedPasses>();
-/** Whoever leaves the store and comes back can't pay a second time meanwhile. */
-let isPaying = false;
+/** Users whose pass is being paid: whoever leaves the store and comes back can't pay a second time meanwhile. */
+const paying = new Set<ReturnType<typeof selectUserId>>();
 
 type Owner = {
   store: AppStore;
@@ -58,7 +58,8 @@ export class PassDesk {
     Taxonomy.queue(event, { passes: this.owner.passes(), id, error });
   }
 
-  private keyOf = (id: number) => `${selectUserId(this.owner.store.getState())} ${id}`;
+  private userId = () => selectUserId(this.owner.store.getState());
+  private keyOf = (id: number) => `${this.userId()} ${id}`;
 
   private find = (pass: OfferedPass, before: OwnedPasses) =>
     findBought(pass, { before, onSale: this.owner.passes() });
@@ -66,7 +67,7 @@ export class PassDesk {
   /** The press on a card. */
   readonly buy = async (id: number) => {
     const pass = this.owner.passes().find((each) => each.id === id);
-    if (!pass || this.isBusy || isPaying) return;
+    if (!pass || this.isBusy || paying.has(this.userId())) return;
     this.turnBusy(true);
     this.report(TICKET_STORE.T_TICKET_STORE_CLICKED_ON_BUY_CTA, id);
     const offer = await this.look(pass);
@@ -121,7 +122,7 @@ export class PassDesk {
 
   /** The dialog may have been open for long: only what it says is paid. */
   private async confirm(read: OfferedPass) {
-    if (this.isBusy || isPaying) return;
+    if (this.isBusy || paying.has(this.userId())) return;
     this.turnBusy(true);
     this.report(TICKET_PASS.T_TICKET_STORE_BUY_TICKET_CONFIRMATION_BUY_CLICKED, read.id);
     const offer = await this.look(read);
@@ -148,19 +149,21 @@ export class PassDesk {
 
   /** Pays once. A pass that wasn't there before the press is the one that was paid. */
   private async purchase(pass: OfferedPass, owned: OwnedPasses) {
-    isPaying = true;
     const { id } = pass;
+    const userId = this.userId();
+    paying.add(userId);
     const key = this.keyOf(id);
     const hasLeft = watchUser(this.owner.store.getState);
     const outcome = await sendOnce<{ message: string }>(
       {
         send: () => ApiWrapper.Api.purchasePass(id),
-        find: () => this.find(pass, owned),
+        // The next user's tickets don't tell.
+        find: async () => (hasLeft() ? apiError() : this.find(pass, owned)),
         unclear: UNCLEAR,
       },
       unclear.has(key),
     );
-    isPaying = false;
+    paying.delete(userId);
     if (outcome.refusal && outcome.mayBeDone) unclear.set(key, owned);
     else unclear.delete(key);
     if (!hasLeft()) this.end(pass, outcome.done ?? outcome.refusal);

@@ -9,6 +9,7 @@ import { isCodePushEnabled } from '@/core/helpers/isCodePushEnabled';
 import { isIOS } from '@/core/platformName';
 import { appStore } from '@/core/store/appStore';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useNewSession } from '@/ui/common/appCover';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { screenChanged } from '@/ui/touch/unreadSpot';
 import { RummySwitchButton } from '../switching/RummySwitchButton';
@@ -35,11 +36,13 @@ function useMenu(isFocused: boolean) {
   const leaderboards = useAppSelector(({ root }) => root.seriesLeaderBoards);
   const series = isPlaystoreBuild ? [] : seriesRows(leaderboards);
   const [group, setGroup] = useState<MoreMenuItem | null>(null);
-  // The tab stays for days, and leaderboards end.
-  useEffect(() => {
+  const loadGroup = () => {
     if (isPlaystoreBuild || !isFocused) return;
     void leaderboardGroup().then((found) => found !== undefined && setGroup(found));
-  }, [isFocused]);
+  };
+  // The tab stays for days, and leaderboards end.
+  useEffect(loadGroup, [isFocused]);
+  useNewSession(loadGroup);
   return [account, ...series, group, ...others].filter((item) => !!item);
 }
 

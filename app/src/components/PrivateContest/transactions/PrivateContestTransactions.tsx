@@ -4,6 +4,7 @@ import { PrivateContest } from '@/core/constants/PrivateContest';
 import { rupeesRounded } from '@/core/helpers/money';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CtaButton } from '@/ui/buttons/CtaButton';
+import { useNewSession } from '@/ui/common/appCover';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -18,25 +19,30 @@ const ids = TestIds.PrivateContest;
 type BalanceLineProps = { amount: string | null; failure: string | null; onRetry: () => void };
 
 /** No amount stands there while none is known. */
-const BalanceLine = ({ amount, failure, onRetry }: BalanceLineProps) => (
-  <View style={styles.balance}>
-    <CardText size={13} color={colors.textGrayDarker7} style={styles.balanceText}>
-      {failure ?? 'Private Contest Balance Amount: '}
-      {amount === null ? null : (
-        <CardText id={ids.privateContestBalance} weight="bold" size={15}>
-          {amount}
-        </CardText>
+function BalanceLine({ amount, failure, onRetry }: BalanceLineProps) {
+  useNewSession(() => {
+    if (failure !== null) onRetry();
+  });
+  return (
+    <View style={styles.balance}>
+      <CardText size={13} color={colors.textGrayDarker7} style={styles.balanceText}>
+        {failure ?? 'Private Contest Balance Amount: '}
+        {amount === null ? null : (
+          <CardText id={ids.privateContestBalance} weight="bold" size={15}>
+            {amount}
+          </CardText>
+        )}
+      </CardText>
+      {failure === null ? null : (
+        <TouchableOpacity role="button" hitSlop={10} onPress={onRetry}>
+          <CardText weight="bold" size={13} color={colors.textBlue}>
+            Try Again
+          </CardText>
+        </TouchableOpacity>
       )}
-    </CardText>
-    {failure === null ? null : (
-      <TouchableOpacity role="button" hitSlop={10} onPress={onRetry}>
-        <CardText weight="bold" size={13} color={colors.textBlue}>
-          Try Again
-        </CardText>
-      </TouchableOpacity>
-    )}
-  </View>
-);
+    </View>
+  );
+}
 
 /** What hosting private contests has brought, and what has become of it. */
 export function PrivateContestTransactions() {

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { filterPrivateContestTransactions } from '@/core/helpers/PrivateContest';
 import { List } from '@/ui/list/List';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { PageAgain } from '../../Leaderboard/PageAgain';
 import type { TransactionFilter } from './FilterMenu';
 import { ROW_HEIGHT, TransactionRow } from './TransactionRow';
 import type { useTransactions } from './useTransactions';
@@ -23,15 +24,7 @@ export function TransactionList({ filter, transactions }: TransactionListProps) 
 
   const footer = () => {
     if (pending) return <ActivityIndicator color={colors.ActivityIndicatorcolor} style={styles.foot} />;
-    if (error !== null) {
-      return (
-        <TouchableOpacity role="button" onPress={loadMore} style={styles.foot}>
-          <CardText weight="bold" size={14} color={colors.textBlue} style={styles.text}>
-            Try Again
-          </CardText>
-        </TouchableOpacity>
-      );
-    }
+    if (error !== null) return <PageAgain onPress={loadMore} />;
     if (kept.length) return null;
     return (
       <CardText size={13} color={colors.textGray} grows style={[styles.foot, styles.text]}>
