@@ -44,6 +44,29 @@ test('who changes the number while the code is asked for goes on with the first 
   await expect(page.getByTestId('main-tab-1')).toBeVisible();
 });
 
+test('a login that was given up, and comes through late, leaves the next user their session', async ({
+  client,
+}) => {
+  const { page } = client;
+  const session = async () => (await page.context().cookies()).find(({ name }) => name === 'SSID')?.value;
+  let comeThrough = () => {};
+  const late = new Promise<void>((resolve) => {
+    comeThrough = resolve;
+  });
+  await page.route('**/v3/authenticate', (route) => late.then(() => route.continue()), { times: 1 });
+  await client.open();
+  const request = page.waitForRequest('**/v3/authenticate');
+  await client.logIn('9000000002');
+  const givenUp = await request;
+  await page.getByText('Change', { exact: true }).click();
+  await client.logIn('9000000003');
+  await expect(page.getByTestId('main-tab-1')).toBeVisible();
+  const mine = await session();
+  comeThrough();
+  await givenUp.response();
+  expect(await session()).toBe(mine);
+});
+
 test('on a narrow phone the whole consent can be read', async ({ client }) => {
   const { page } = client;
   await page.setViewportSize({ width: 320, height: 640 });

@@ -4,6 +4,7 @@ import type { JsonRecord } from '../utils/json';
 import { LoginNetworkClient } from './LoginNetworkClient';
 import type { FailureRecord, LoginReply } from './LoginReply';
 import { postJson } from './postJson';
+import { postLogin } from './postLogin';
 
 export type LoginApiSettings = { hostName: string; userAgent: string; altHostName: string };
 
@@ -54,20 +55,22 @@ export class LoginApi {
   send(operation: DirectOperation, body: JsonRecord): Promise<LoginReply> {
     const [host, path] = direct[operation];
     const { hostName, altHostName } = this.settings;
-    return postJson((host === 'api' ? hostName : altHostName) + path, body, this.headers);
+    return postLogin((host === 'api' ? hostName : altHostName) + path, body, this.headers);
   }
 
   ask(operation: WrappedOperation, body: JsonRecord): Promise<LoginReply | FailureRecord> {
     const [host, path] = wrapped[operation];
-    return host === 'api' ? this.client.request(path, body) : this.client.altRequest(path, body);
+    // A code that is right may bring a session.
+    const post = operation.startsWith('verify') ? postLogin : postJson;
+    return host === 'api' ? this.client.request(path, body, post) : this.client.altRequest(path, body, post);
   }
 
   /** Whose session the cookies are. On iOS the host's native side is told at once. */
   async checkLogin(onBody?: (body: CheckLoginResponse) => void): Promise<LoginReply> {
     const { hostName } = this.settings;
     const reply = await (hostName.includes('zorvani')
-      ? postJson(`${hostName}/api/signup/v1/checkLogin`, { source: 'regLogin' }, this.headers)
-      : postJson(
+      ? postLogin(`${hostName}/api/signup/v1/checkLogin`, { source: 'regLogin' }, this.headers)
+      : postLogin(
           `${hostName}/api/morvesh/v1/checkLogin`,
           { header: 'header', source: 'regLogin' },
           this.headers,

@@ -2,7 +2,9 @@ import { userAgentHeader } from '../native/phone';
 import { asText, type JsonRecord } from '../utils/json';
 import type { LoginApiSettings } from './LoginApi';
 import { type FailureRecord, type LoginReply, RequestFailure } from './LoginReply';
-import { postJson } from './postJson';
+import type { postLogin } from './postLogin';
+
+type Post = typeof postLogin;
 
 const NETOWRK = 'Network Error! Please check your internet connection';
 const UNKNOWN = 'Something went wrong! Our Team is looking into it.';
@@ -25,18 +27,18 @@ export function describeFailure(failure: unknown): FailureRecord {
 export class LoginNetworkClient {
   constructor(private readonly settings: LoginApiSettings) {}
 
-  request(path: string, body: JsonRecord) {
+  request(path: string, body: JsonRecord, post: Post) {
     const { hostName } = this.settings;
-    return this.post(`${hostName.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`, body);
+    return this.wrap(post, `${hostName.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`, body);
   }
 
-  altRequest(path: string, body: JsonRecord) {
-    return this.post(this.settings.altHostName + path, body);
+  altRequest(path: string, body: JsonRecord, post: Post) {
+    return this.wrap(post, this.settings.altHostName + path, body);
   }
 
-  private async post(url: string, body: JsonRecord): Promise<LoginReply | FailureRecord> {
+  private async wrap(post: Post, url: string, body: JsonRecord): Promise<LoginReply | FailureRecord> {
     try {
-      return await postJson(url, body, userAgentHeader(this.settings.userAgent));
+      return await post(url, body, userAgentHeader(this.settings.userAgent));
     } catch (failure) {
       return describeFailure(failure);
     }

@@ -30,16 +30,16 @@ function readReply(response: AxiosResponse<unknown>): LoginReply {
   return { status: response.status, headers, data: readBody(response.data) };
 }
 
-/** One request, sent once. Rejects with a `RequestFailure` unless the status is a good one. */
+/** One request, sent once; `call` ends it early. Rejects with a `RequestFailure` unless the status is a good one. */
 export async function postJson(
   url: string,
   body: JsonRecord,
   headers: Record<string, string>,
+  call = new AbortController(),
 ): Promise<LoginReply> {
-  const silence = new AbortController();
-  const timer = setTimeout(() => silence.abort(), PATIENCE);
+  const timer = setTimeout(() => call.abort(), PATIENCE);
   try {
-    const { signal } = silence;
+    const { signal } = call;
     // Looking for a token that the service doesn't use would only delay the request in a browser.
     const options = { headers, withCredentials: true, withXSRFToken: false, signal };
     return readSuccess(await axios.post(url, body, options));

@@ -42,7 +42,7 @@ export function OnBoardingScreen({ screenProps, context }: AuthScreenProps) {
       )}
       <SafeAreaView style={styles.content}>
         <ProductLogo uri={logoUri} width={logoWidth} height={logoHeight} />
-        {state.isUnanswered ? (
+        {state.isUnanswered && isLoaded ? (
           <NoAnswer onTryAgain={() => controller.tryAgain()} />
         ) : (
           <View style={styles.band} onLayout={({ nativeEvent }) => setBand(nativeEvent.layout.width)}>

@@ -1,5 +1,6 @@
 import { TaxonomyEvents } from '../analytics/TaxonomyEvents';
 import { ApiWrapper } from '../api/ApiWrapper';
+import { callOffLogin } from '../api/postLogin';
 import { deviceFacts } from '../device/deviceFacts';
 import { enterLobby } from '../flow/enterLobby';
 import type { FlowContext } from '../flow/Flow';
@@ -81,6 +82,8 @@ export class OnboardingBaseController extends SessionRenewalFlow {
       void this.navigateToLoginReg();
       return;
     }
+    // The host has begun a logout, which a renewal must not undo.
+    if (!isLoaded && this.isCheckedLogin) callOffLogin();
     if (!isLoaded || !this.state.autoLoginDataFetchCompleted) return;
     this.initializeBaseComponent();
     if (!this.state.isValidForAutoLogin) {
