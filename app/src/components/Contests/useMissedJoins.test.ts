@@ -8,22 +8,25 @@ import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { joinedTeams, sampleContest } from './testing/sampleContest';
 import { useMissedJoins } from './useMissedJoins';
 
-test('after a sleep contests tell who has joined meanwhile, and what has followed a full one', async () => {
+test('after a sleep contests tell who has joined meanwhile, the user on another device included', async () => {
   const mega = sampleContest({ contestId: 7, userJoinedTeams: joinedTeams(1) });
   const duel = sampleContest({ contestId: 8, contestTemplateId: 508, maxJoinees: 2 });
+  const other = sampleContest({ contestId: 10, contestTemplateId: 510 });
   const listOf = (...contests: object[]) => ({ matchId: 5, contests, userTeams: [] }) as never;
   // The answer may be older than the user's own join.
   const later = [
     { ...mega, joinedTeamCount: 18, userJoinedTeams: [] },
     { ...duel, contestId: 9, joinedTeamCount: 0 },
+    { ...other, userJoinedTeams: joinedTeams(2) },
   ];
   playApi({ getContests: async () => listOf(...later) });
   const store = createAppStore();
-  store.dispatch(getContestsSuccess(listOf(mega, duel)));
+  store.dispatch(getContestsSuccess(listOf(mega, duel, other)));
   renderHook(() => useMissedJoins(5), withStore(store));
   await act(async () => WebSocketEventWrapper.emit(RECONNECTED, {}));
   expect(store.getState().contests.list.contests).toEqual([
     { ...mega, joinedTeamCount: 18 },
-    { ...duel, contestId: 9, joinedTeamCount: 0 },
+    { ...duel, contestId: 9, joinedTeamCount: 0, oldContestId: 8 },
+    later[2],
   ]);
 });

@@ -1,21 +1,33 @@
-import { updateJoinCountsInBatch } from '@/core/actions/contestActions';
+import { getContestsSuccessV2 } from '@/core/actions/contestActions';
+import { updateMyJoinedContestInContestList } from '@/core/actions/joinedContestActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import { useAppDispatch } from '@/core/store/hooks';
+import type { ContestRecord } from '@/core/records/contests';
+import { useAppStore } from '@/core/store/hooks';
+import { openContests } from '@/core/store/selectors/contests';
 import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
+import { isAtMatch } from '../JoinContest/takeContests';
 
-/** Contests may have filled up while there was no connection. Their teams are counted anew, as by a push. */
+/**
+ * While there was no connection contests may have filled up, fees have changed, and the user may have joined on another
+ * device.
+ */
 export function useMissedJoins(matchId: number) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
+
+  /** No team leaves a contest: an answer that knows fewer of the user's is older than their last join. */
+  const withOwnTeams = (contest: ContestRecord): ContestRecord => {
+    const { userJoinedTeams = [] } = openContests.contest(getState(), contest.contestId) ?? {};
+    return userJoinedTeams.length > contest.userJoinedTeams.length
+      ? { ...contest, userJoinedTeams }
+      : contest;
+  };
+
   useSocketMessage(RECONNECTED, async () => {
     const reply = await ApiWrapper.Api.getContests(matchId);
-    if (isApiError(reply)) return;
-    const counts = reply.contests.map(({ contestTemplateId, contestId, joinedTeamCount }) => ({
-      contestTemplateId,
-      contestId,
-      joined: joinedTeamCount,
-    }));
-    dispatch(updateJoinCountsInBatch(matchId, counts));
+    if (isApiError(reply) || !isAtMatch(getState(), matchId)) return;
+    dispatch(getContestsSuccessV2({ ...reply, contests: reply.contests.map(withOwnTeams) }));
+    dispatch(updateMyJoinedContestInContestList(reply));
   });
 }

@@ -1,26 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import { DYWShare } from '@/components/Contests/olderCards/doubled/DYWShare';
 import { MatchOffer } from '@/components/Contests/olderCards/doubled/MatchOffer';
+import { Match } from '@/core/constants/Match';
 import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector } from '@/core/store/hooks';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { Confetti } from '../Commons/Confetti';
 import { useContestPlace } from '../Contests/contestPlace';
-import { JoinedRows } from './JoinedRows';
+import { JoinedRow } from './JoinedRow';
 
 type DoubledContestsProps = { contests: readonly ContestRecord[]; heading: string; hasOthers: boolean };
 
 /** The contests whose prizes the match's result can multiply stand by themselves, under that result. */
 export function DoubledContests({ contests, heading, hasOthers }: DoubledContestsProps) {
-  const { matchId } = useContestPlace();
+  const { matchId, match } = useContestPlace();
   const shareCard = useAppSelector(({ joinedcontests }) => joinedcontests.list.shareCard);
   return (
     <>
       <MatchOffer />
       {heading ? (
         <View style={styles.result}>
-          <Confetti />
+          {match?.matchStatus === Match.MATCH_STATUS.COMPLETED ? <Confetti /> : null}
           <CardText
             id="my-joined-live-completed-header"
             weight="bold"
@@ -32,7 +33,9 @@ export function DoubledContests({ contests, heading, hasOthers }: DoubledContest
           </CardText>
         </View>
       ) : null}
-      <JoinedRows contests={contests} />
+      {contests.map(({ contestId }, at) => (
+        <JoinedRow key={contestId} contestId={contestId} isFirst={at === 0} />
+      ))}
       <DYWShare data={shareCard} matchId={matchId} sourceTab="JoinedContestLiveCompleted" />
       {hasOthers ? <View style={styles.divider} /> : null}
     </>

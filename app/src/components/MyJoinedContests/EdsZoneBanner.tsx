@@ -39,7 +39,8 @@ export function EdsZoneBanner({ matchId }: { matchId: number }) {
       onPress={open}
       style={styles.banner}
     >
-      <Picture uri={imgURL} style={styles.picture} />
+      {/* On a narrow phone its right end is cut off: its text begins at the left. */}
+      <Picture uri={imgURL} contentPosition="left" style={styles.picture} />
     </TouchableOpacity>
   );
 }

@@ -1,15 +1,16 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { updateJoinedContests } from '@/core/actions/joinedContestActions';
 import { separateDywContestData } from '@/core/helpers/contest/doubleYourWinnings';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { joinedContests } from '@/core/store/selectors/contests';
+import { LongList } from '@/ui/list/LongList';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { ContestPlaceProvider, type MatchOfContests } from '../Contests/contestPlace';
 import { MatchScoreHeader } from '../Scores/MatchScoreHeader';
 import { DoubledContests } from './DoubledContests';
-import { JoinedRows } from './JoinedRows';
+import { JoinedRow } from './JoinedRow';
 import { joinedHeading } from './matchOutcome';
 import { useRankPushes } from './useRankPushes';
 
@@ -53,17 +54,29 @@ export function JoinedContestLiveCompleted({ matchId, match }: JoinedProps) {
           {heading}
         </CardText>
       ) : null}
-      <ScrollView contentContainerStyle={styles.content}>
-        {hasDoubled ? (
-          <DoubledContests contests={doubled} heading={heading} hasOthers={ordinary.length > 0} />
-        ) : null}
-        <JoinedRows contests={ordinary} />
-      </ScrollView>
+      <LongList
+        data={ordinary}
+        keyExtractor={({ contestId }) => String(contestId)}
+        getItemType={({ contestCategoryType }) => contestCategoryType}
+        rowHeight={CARD_HEIGHT}
+        renderItem={({ item, index }) => <JoinedRow contestId={item.contestId} isFirst={index === 0} />}
+        ListHeaderComponent={
+          hasDoubled ? (
+            <DoubledContests contests={doubled} heading={heading} hasOthers={ordinary.length > 0} />
+          ) : null
+        }
+        contentContainerStyle={styles.content}
+        style={styles.list}
+      />
     </ContestPlaceProvider>
   );
 }
 
+/** Most cards, with the gap below them. */
+const CARD_HEIGHT = 148;
+
 const styles = StyleSheet.create({
+  list: { flex: 1 },
   heading: { marginTop: 12, marginHorizontal: 20, lineHeight: 19, textAlign: 'center' },
   content: { paddingHorizontal: 10, paddingTop: 10, paddingBottom: 20 },
 });

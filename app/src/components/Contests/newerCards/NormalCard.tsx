@@ -63,7 +63,7 @@ export function NormalCard(card: CardProps) {
           label={`Prizes: ${prize}`}
           onPress={place === 'detail' ? undefined : () => touches.openPrizes()}
         >
-          <CardText weight="bold" size={20} color={colors.textGrayDarker9} lines={1} style={styles.prize}>
+          <CardText weight="bold" size={20} color={colors.textGrayDarker9} style={styles.prize}>
             {prize}
           </CardText>
         </PrizeTouch>

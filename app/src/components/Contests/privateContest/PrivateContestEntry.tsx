@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   text: { lineHeight: 14 },
   mark: {
     position: 'absolute',
-    top: -6,
+    top: -10,
     left: -4,
     paddingHorizontal: 4,
     paddingVertical: 1,

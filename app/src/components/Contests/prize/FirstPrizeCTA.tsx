@@ -113,5 +113,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     backgroundColor: colors.bgWhite,
   },
-  crossed: { textDecorationLine: 'line-through' },
+  /** Gives way where a narrow phone has no room for both. */
+  crossed: { flexShrink: 1, textDecorationLine: 'line-through' },
 });

@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { MatchTopBar } from '@/components/Commons/matchHeader/MatchTopBar';
 import { clearSelectedFilters } from '@/core/actions/contestFilterActions';
@@ -44,6 +44,8 @@ function SectionedLobby({ route }: ContestSectionProps) {
   useOpensPrivateContest(matchId, showPrivateContestScreen);
   useMissedJoins(matchId);
   useEndOfJoining(matchId);
+  // What was chosen here and not applied would narrow another match's lists.
+  useEffect(() => () => void dispatch(clearSelectedFilters()), []);
 
   if (isLoading || isLost) {
     return <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.wait} />;

@@ -24,7 +24,7 @@ export function CreateContestLink({ matchId }: { matchId: number }) {
         }}
         style={styles.link}
       >
-        <CardText weight="medium" size={12} color={colors.textBlue}>
+        <CardText weight="medium" size={12} color={colors.textBlue} style={styles.text}>
           Create Contest
         </CardText>
         <Icon name="chevron-forward" size={13} color={colors.textBlue} />
@@ -42,8 +42,10 @@ export function CreateContestLink({ matchId }: { matchId: number }) {
 
 const styles = StyleSheet.create({
   // In a column a phone makes the bubble no wider than the link.
-  place: { flexDirection: 'row' },
-  link: { flexDirection: 'row', alignItems: 'center', minHeight: 30 },
+  place: { flexShrink: 1, flexDirection: 'row' },
+  link: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', minHeight: 30 },
+  // Narrow phones need two lines for it.
+  text: { flexShrink: 1, textAlign: 'right' },
   bubble: {
     position: 'absolute',
     right: 0,

@@ -1,13 +1,14 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { MatchTopBar } from '@/components/Commons/matchHeader/MatchTopBar';
 import { useJoinedList } from '@/components/MyJoinedContests/useJoinedList';
 import { separateDywContestData } from '@/core/helpers/contest/doubleYourWinnings';
-import type { ContestRecord } from '@/core/records/contests';
+import { getCardType } from '@/core/helpers/contest/getCardType';
 import { useAppSelector } from '@/core/store/hooks';
 import { joinedContests } from '@/core/store/selectors/contests';
 import { ScreenError } from '@/ui/common/ScreenError';
+import { LongList } from '@/ui/list/LongList';
 import { base } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { useContestPlace } from '../contestPlace';
@@ -21,11 +22,12 @@ import { useMatchOfScreen } from './useMatchOfScreen';
 
 function JoinedCard({ contestId }: { contestId: number }) {
   const contest = useAppSelector((state) => joinedContests.contest(state, contestId));
-  return contest ? <ContestCardV2 contest={contest} place="joined" /> : null;
+  return contest ? (
+    <View style={styles.card}>
+      <ContestCardV2 contest={contest} place="joined" />
+    </View>
+  ) : null;
 }
-
-const Cards = ({ contests }: { contests: readonly ContestRecord[] }) =>
-  contests.map(({ contestId }) => <JoinedCard key={contestId} contestId={contestId} />);
 
 function Joined() {
   const { matchId, match, appConfigs } = useContestPlace();
@@ -42,18 +44,31 @@ function Joined() {
       />
     );
   }
+  const hasDoubled = !!dyw?.isDYW && !!dyw.assets && dywContests.length > 0;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
-      {match && dyw?.isDYW && dyw.assets && dywContests.length ? (
+    <LongList
+      data={normalContests}
+      keyExtractor={({ contestId }) => String(contestId)}
+      getItemType={getCardType}
+      rowHeight={CARD_HEIGHT}
+      renderItem={({ item }) => <JoinedCard contestId={item.contestId} />}
+      ListHeaderComponent={
         <>
-          <DYWSectionHeader match={match} trophyIconUrl={trophy} />
-          <Cards contests={dywContests} />
-          <DYWShare data={shareCard} matchId={matchId} sourceTab="my_contests" ground={base.yellow940} />
+          {match && hasDoubled ? (
+            <>
+              <DYWSectionHeader match={match} trophyIconUrl={trophy} style={styles.offer} />
+              {dywContests.map(({ contestId }) => (
+                <JoinedCard key={contestId} contestId={contestId} />
+              ))}
+              <DYWShare data={shareCard} matchId={matchId} sourceTab="my_contests" ground={base.yellow940} />
+            </>
+          ) : null}
+          {dywContests.length && normalContests.length ? <View style={styles.divider} /> : null}
         </>
-      ) : null}
-      {dywContests.length && normalContests.length ? <View style={styles.divider} /> : null}
-      <Cards contests={normalContests} />
-    </ScrollView>
+      }
+      contentContainerStyle={styles.content}
+      style={styles.area}
+    />
   );
 }
 
@@ -71,7 +86,7 @@ export function MyJoinedContestsV2Screen({ route }: StaticScreenProps<{ matchId:
         <MatchTopBar matchId={matchId} />
         {failure === null ? null : <ScreenError errorMessage={failure} onPress={retry} />}
         {failure === null && !isReady ? (
-          <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.wait} />
+          <ActivityIndicator size="large" color={colors.textRedDarker8} style={styles.area} />
         ) : null}
         {failure === null && isReady ? <Joined /> : null}
       </View>
@@ -79,9 +94,20 @@ export function MyJoinedContestsV2Screen({ route }: StaticScreenProps<{ matchId:
   );
 }
 
+/** Most cards, with the gap below them. */
+const CARD_HEIGHT = 132;
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.bgGrayLighter7 },
-  wait: { flex: 1 },
-  content: { gap: 12, padding: 10, paddingBottom: 30 },
-  divider: { width: '95%', height: 1, alignSelf: 'center', backgroundColor: colors.borderGrayLighter5 },
+  area: { flex: 1 },
+  content: { padding: 10, paddingBottom: 18 },
+  card: { marginBottom: 12 },
+  offer: { marginBottom: 12 },
+  divider: {
+    width: '95%',
+    height: 1,
+    alignSelf: 'center',
+    marginVertical: 12,
+    backgroundColor: colors.borderGrayLighter5,
+  },
 });

@@ -40,6 +40,7 @@ export function ScoreHeaderV2(props: ScoreHeaderProps) {
             btnType={hasTeam ? 'borderPrimary' : 'disabled'}
             disabled={!hasTeam}
             title={title}
+            styleProps={styles.tall}
             textStyleProps={styles.text}
             onPress={openUltimateTeam}
           />
@@ -60,5 +61,7 @@ const styles = StyleSheet.create({
   },
   column: { flex: 1, justifyContent: 'center', paddingHorizontal: 12 },
   divided: { borderLeftWidth: 1, borderLeftColor: base.dark900 },
-  text: { fontSize: typography.fontSize.fs11 },
+  // Large letters take two lines.
+  tall: { height: 'auto', minHeight: 34, paddingVertical: 3 },
+  text: { fontSize: typography.fontSize.fs11, textAlign: 'center' },
 });

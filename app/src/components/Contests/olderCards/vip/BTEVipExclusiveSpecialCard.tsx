@@ -85,7 +85,8 @@ export function BTEVipExclusiveSpecialCard({ contest, isOnPage = false }: VipExp
 
 const styles = StyleSheet.create({
   body: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 10 },
-  words: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  // On a narrow phone the words take a line more, down to the count of teams.
+  words: { flex: 1, alignItems: 'flex-start', gap: 6, marginBottom: 12 },
   entry: { alignItems: 'flex-end', gap: 8 },
   joined: { position: 'absolute', right: 10, bottom: 7 },
 });

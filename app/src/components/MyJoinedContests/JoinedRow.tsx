@@ -29,22 +29,24 @@ function cardOf({ contestCategoryType, isPrivate }: ContestRecord): JoinedCard {
 }
 
 /** Reads its own record, so that a push redraws this card and no other. */
-function JoinedRow({ contestId }: { contestId: number }) {
+function Standing({ contestId }: { contestId: number }) {
   const contest = useAppSelector((state) => joinedContests.contest(state, contestId));
   if (!contest) return null;
   const Card = cardOf(contest);
   return <Card contest={contest} />;
 }
 
-/** A card a contest, and a banner under the first. */
-export function JoinedRows({ contests }: { contests: readonly ContestRecord[] }) {
+type JoinedRowProps = { contestId: number; isFirst: boolean };
+
+/** A contest's card. The first has a banner under it. */
+export function JoinedRow({ contestId, isFirst }: JoinedRowProps) {
   const { matchId } = useContestPlace();
-  return contests.map(({ contestId }, at) => (
-    <View key={contestId} style={styles.row}>
-      <JoinedRow contestId={contestId} />
-      {at === 0 ? <EdsZoneBanner matchId={matchId} /> : null}
+  return (
+    <View style={styles.row}>
+      <Standing contestId={contestId} />
+      {isFirst ? <EdsZoneBanner matchId={matchId} /> : null}
     </View>
-  ));
+  );
 }
 
 const styles = StyleSheet.create({ row: { marginBottom: 10 } });
