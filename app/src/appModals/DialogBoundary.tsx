@@ -1,4 +1,5 @@
 import { Component, type ReactNode, useEffect } from 'react';
+import { reportCrash } from '@/shell/services/crashReports';
 
 type Close = { onClose: () => void };
 
@@ -17,6 +18,10 @@ export class DialogBoundary extends Component<Close & { children: ReactNode }, {
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    reportCrash(error, false);
   }
 
   override render() {

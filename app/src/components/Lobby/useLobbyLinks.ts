@@ -6,16 +6,18 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks'
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { attachDeepLinkListeners, type Navigation } from './attachDeepLinkListeners';
 
-/** Once the first matches are there, links open their screens: also one that has waited for this. */
+/** Links open their screens once the first matches have come or failed to: also a link that has waited for this. */
 export function useLobbyLinks(navigator: Navigation) {
-  const hasMatches = useAppSelector(({ match }) => match.sportsTabsInfo.length > 0);
+  const isAnswered = useAppSelector(
+    ({ match }) => match.matchesLoading === false || match.sportsTabsInfo.length > 0,
+  );
   const { getState } = useAppStore();
   const dispatch = useAppDispatch();
   useEffect(() => {
-    if (hasMatches) return attachDeepLinkListeners(navigator);
-  }, [hasMatches, navigator]);
+    if (isAnswered) return attachDeepLinkListeners(navigator);
+  }, [isAnswered, navigator]);
   useEffect(() => {
-    if (!hasMatches) return;
+    if (!isAnswered) return;
     const { bundleType, cleanHvDeepLinkData, halvoroNotifierData } = getState().root;
     if (bundleType !== HALVORO_BUNDLE) {
       DeepLinkManager.processDeeplink(null, navigator);
@@ -27,5 +29,5 @@ export function useLobbyLinks(navigator: Navigation) {
       Logger(LOG_MODULES.MISC).log('the hub notification link is used up');
       dispatch(cleanHvNotifierData());
     }
-  }, [hasMatches]);
+  }, [isAnswered]);
 }

@@ -11,6 +11,7 @@ import { LocationError } from '@/ui/dialogs/LocationError';
 import { Launcher } from '@/ui/ota/Launcher';
 import { KycPrompt } from '@/web/KycPrompt';
 import { RootPexoModal } from '@/web/RootPexoModal';
+import { EachApart } from './EachApart';
 
 const PokerAlertModal = laterView('PokerAlertModal');
 const LBCardsModal = laterView('LBCardsModal');
@@ -22,7 +23,7 @@ export function RootOverlays(upgrade: ComponentProps<typeof Launcher>) {
   const isOpeningCards = useAppSelector(({ root }) => root.lbCardsVisible);
   if (isOpeningCards && !hasOpenedCards) setOpenedCards(true);
   return (
-    <>
+    <EachApart>
       {hasOpenedCards ? <LBCardsModal /> : null}
       <Launcher {...upgrade} />
       <GenericError />
@@ -34,6 +35,6 @@ export function RootOverlays(upgrade: ComponentProps<typeof Launcher>) {
       {pokerModalsData ? <PokerAlertModal data={pokerModalsData} /> : null}
       <RootPexoModal />
       <HeaderTooltip />
-    </>
+    </EachApart>
   );
 }

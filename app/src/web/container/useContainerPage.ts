@@ -55,7 +55,8 @@ export function useContainerPage(params: PexoContainerParams) {
     const { bundleType, currAppShownViaHV } = store.getState().root;
     const isInCarrom = bundleType === HALVORO_BUNDLE && currAppShownViaHV === 'carrom';
     const home = isInCarrom ? Screen.CARROM_LOBBY : Screen.MAIN_TAB_BAR;
-    leaveScreens(() => NavigationService.resetAndNavigate(0, home));
+    // Whoever keeps what they have built below leaves this page only.
+    leaveScreens(() => NavigationService.resetAndNavigate(0, home), leaveScreen);
   };
 
   const leave = () => {

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { eventsOf, opener } from '@/analytics-events/eventKinds';
 import { httpClient } from '@/core/api/httpClient';
 import { journeyDetails, track } from '@/core/ports';
@@ -40,6 +41,7 @@ const posted = () =>
 const numbers = (batch: { str2: number }[] | undefined) => batch?.map(({ str2 }) => str2);
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 
+const watch = jest.spyOn(AppState, 'addEventListener');
 let client: TaxonomyClient;
 const queueNumbers = (from: number, to: number) => {
   for (const n of range(from, to)) client.queue(numbered, { n });
@@ -72,6 +74,12 @@ describe('posting', () => {
       'User-Agent': 'agent',
       'Content-Type': 'application/json',
     });
+  });
+
+  test('whoever leaves the app leaves no event behind', () => {
+    queueNumbers(1, 3);
+    watch.mock.lastCall?.[1]('background');
+    expect(posted().map(numbers)).toEqual([range(1, 3)]);
   });
 
   test.each([

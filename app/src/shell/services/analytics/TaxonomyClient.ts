@@ -1,3 +1,4 @@
+import { AppState as AppVisibility, type NativeEventSubscription } from 'react-native';
 import type {
   EventParams,
   InitiationMap,
@@ -43,6 +44,7 @@ export class TaxonomyClient {
   private limit = FLUSH_THRESHOLD;
   private sources?: Sources;
   private flushTimer?: ReturnType<typeof setInterval>;
+  private visibility?: NativeEventSubscription;
 
   constructor(private readonly catalogue: Catalogue) {}
 
@@ -69,10 +71,15 @@ export class TaxonomyClient {
     connectPorts({ track: this.track, journeyDetails: this.getJourneyDetails });
     this.destroyFlushTimer();
     this.flushTimer = setInterval(() => this.flushTaxonomyEvents(), FLUSH_INTERVAL);
+    // The system may end an app that the user has left, and what still waits is lost then.
+    this.visibility = AppVisibility.addEventListener('change', (state) => {
+      if (state === 'background') void this.flushTaxonomyEvents();
+    });
   }
 
   destroyFlushTimer() {
     clearInterval(this.flushTimer);
+    this.visibility?.remove();
   }
 
   async flushTaxonomyEvents() {

@@ -44,8 +44,8 @@ function delayOfNext() {
   return Date.now() - start;
 }
 
-function connected(client = new WebSocketBase()) {
-  client.init('wss://service/ws', 'session');
+function connected(client = new WebSocketBase(), session = 'session') {
+  client.init('wss://service/ws', session);
   delayOfNext();
   newest().open();
   newest().push({ type: 'readyResponse', userId: 7, channelId: 3 });
@@ -222,7 +222,7 @@ test('who may have missed a push hears of each new connection, but not of the fi
   newest().push({ type: 'readyResponse' });
   expect(heard).toHaveBeenCalledTimes(1);
   client.disconnectSockets(true);
-  connected(client);
+  connected(client, 'that of the next user');
   expect(heard).toHaveBeenCalledTimes(1);
 });
 
@@ -267,17 +267,23 @@ test('the notifier has a handshake, a heartbeat and zones of its own', () => {
   expect(onZones).toHaveBeenCalledTimes(1);
 });
 
-test('a forced disconnect can be taken back, and the screens learn that they have missed something', () => {
-  const client = connected();
-  const missed = jest.fn();
-  client.listen(RECONNECTED, missed);
-  const before = newest();
-  client.disconnectSockets(true);
-  before.closed();
-  jest.advanceTimersByTime(60_000);
-  client.reopen();
-  expect(delayOfNext()).toBe(100);
-  newest().open();
-  newest().push({ type: 'readyResponse' });
-  expect(missed).toHaveBeenCalledTimes(1);
-});
+test.each([
+  ['taken back', (client: WebSocketBase) => client.reopen()],
+  ['followed by the same session', (client: WebSocketBase) => client.init('wss://service/ws', 'session')],
+])(
+  'after a forced disconnect that is %s the screens learn that they have missed something',
+  (_, comeBack) => {
+    const client = connected();
+    const missed = jest.fn();
+    client.listen(RECONNECTED, missed);
+    const before = newest();
+    client.disconnectSockets(true);
+    before.closed();
+    jest.advanceTimersByTime(60_000);
+    comeBack(client);
+    expect(delayOfNext()).toBe(100);
+    newest().open();
+    newest().push({ type: 'readyResponse' });
+    expect(missed).toHaveBeenCalledTimes(1);
+  },
+);

@@ -41,6 +41,8 @@ export class WebSocketBase {
   constructor(readonly isNotifier = false) {}
 
   init(wsUrl: string, sessionId: string, userId?: number | string, channelId?: number | string) {
+    // A session that comes back has missed pushes, so the listeners will hear `RECONNECTED`.
+    if (this.isForceDisconnect && sessionId === this.sessionId) this.hasBeenReady = true;
     this.wsUrl = wsUrl;
     this.sessionId = sessionId;
     this.userId = userId ?? null;
@@ -82,14 +84,11 @@ export class WebSocketBase {
     this.disconnectWebsocket();
   }
 
-  /**
-   * Takes a forced disconnect back. Pushes were missed meanwhile, so the listeners will hear `RECONNECTED`.
-   */
+  /** Takes a forced disconnect back. */
   reopen() {
-    if (!this.isForceDisconnect || !this.wsUrl) return;
-    this.isForceDisconnect = false;
-    this.hasBeenReady = true;
-    this.connectWebsocket();
+    const { wsUrl, sessionId, userId, channelId } = this;
+    if (!this.isForceDisconnect || !wsUrl || !sessionId) return;
+    this.init(wsUrl, sessionId, userId ?? undefined, channelId ?? undefined);
   }
 
   sendReady(sessionId: string) {

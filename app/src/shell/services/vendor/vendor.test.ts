@@ -4,6 +4,7 @@ import { createAppStore } from '@/core/store/appStore';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { checkLocationPermission } from '../native/checkLocationPermission';
 import { NativeCommunication } from '../native/NativeCommunication';
+import { askBeforeLeaving } from '../navigation/leaving';
 import { NavigationService } from '../navigation/NavigationService';
 import { launchVendorApp, openPoker, sendVendorAckToNative } from './vendorApp';
 import { handleVendorData, startVendorJourneys } from './vendorJourneys';
@@ -35,6 +36,13 @@ test.each([
 ])('%s opens %s', async (journey, route, params) => {
   await handleVendorData({ journey, ...from });
   expect(navigate.mock.calls).toEqual([[route, params]]);
+});
+
+test('only the page that closes all screens waits for the word of whoever is building a team', async () => {
+  const stop = askBeforeLeaving(() => {});
+  for (const journey of ['BAF', 'MY_ACCOUNT']) await handleVendorData({ journey, ...from });
+  stop();
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual(['PexoContainer']);
 });
 
 test('other journeys emit their event or do nothing; a refused permission opens no add-cash page', async () => {

@@ -7,6 +7,7 @@ import { Events } from '@/core/events';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { hostRequest } from '../native/hostRequest';
+import { leaveScreens } from '../navigation/leaving';
 import { NavigationService } from '../navigation/NavigationService';
 import { ACCOUNT_STATUS } from './vendorApp';
 
@@ -87,7 +88,8 @@ export async function handleVendorData(message: VendorJourneyMessage | null | un
     return;
   }
 
-  if (journey === 'BAF') open(Screen.BAF, { initiationPoint, channelId });
+  // One of the tabs: all screens over them close.
+  if (journey === 'BAF') leaveScreens(() => open(Screen.BAF, { initiationPoint, channelId }));
   if (journey === 'ADDRESS_FORM') Events.emit(EventNames.GO_TO_ADDRESS_FORM, { channelId, queryParams });
   if (journey === 'VENDOR_CRASH_ALERT') {
     Events.emit(EventNames.TRIGGER_POKER_MODALS, { status: ACCOUNT_STATUS.VENDOR_CRASH_ALERT });
