@@ -211,9 +211,14 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
       while (flow.current()) {
         const at = chance.pick(breaks);
         if (at) await post(`${service.url}/dev/breaks`, { path: 'joinContestConfirm', at });
-        prices.push(client.price());
         presses += 1;
-        client.press();
+        // A way to pay that has just changed takes no press until it can have been read.
+        for (;;) {
+          prices.push(client.price());
+          client.press();
+          if (flow.current()?.isPaying) break;
+          await pause(100);
+        }
         if (chance.chance(0.1)) break;
         for (let more = 0; more < 4 && flow.current()?.isPaying; more++) {
           client.press();
