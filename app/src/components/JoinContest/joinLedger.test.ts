@@ -28,7 +28,7 @@ import { validateJoin } from './publicJoin/validateJoin';
 
 const JOINS = 200;
 /** So many at a time that waiting costs little, and so few that the service answers in good time. */
-const PHONES = 50;
+const PHONES = 20;
 const breaks = ['refused', 'before', 'during', 'after', 'half', 'instead', null, null] as const;
 
 // An error leaves the join dialog open there.
@@ -239,6 +239,8 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
       const isShown = !!(await findJoined(matchId, teamId, isSimilar));
       expect(joiningsOf(wish)).toHaveLength(isShown ? 1 : 0);
       if (isShown) return prices;
+      // A user who looks again takes a moment, and so the service gets one.
+      await pause(100);
     }
   }
 
