@@ -1,5 +1,5 @@
-import { Component, type ReactNode, useEffect } from 'react';
-import { reportCrash } from '@/shell/services/crashReports';
+import { type ReactNode, useEffect } from 'react';
+import { FaultBoundary } from '@/ui/common/FaultBoundary';
 
 type Close = { onClose: () => void };
 
@@ -13,19 +13,6 @@ export function UndrawableDialog({ onClose }: Close) {
 }
 
 /** Dialogs show what the service pushes. One that can't draw it closes by itself, and the client stays. */
-export class DialogBoundary extends Component<Close & { children: ReactNode }, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  override componentDidCatch(error: unknown) {
-    reportCrash(error, false);
-  }
-
-  override render() {
-    const { children, onClose } = this.props;
-    return this.state.hasFailed ? <UndrawableDialog onClose={onClose} /> : children;
-  }
-}
+export const DialogBoundary = ({ onClose, children }: Close & { children: ReactNode }) => (
+  <FaultBoundary instead={() => <UndrawableDialog onClose={onClose} />}>{children}</FaultBoundary>
+);

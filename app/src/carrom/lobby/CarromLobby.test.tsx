@@ -99,6 +99,10 @@ let later = 0;
 const readOn = () => {
   later += 1000;
 };
+const closeNotice = async (button: string) => {
+  await press(button);
+  readOn();
+};
 /** The host's answers to the location checks, in their order. */
 const allowLocation = () => act(async () => native.communicate.mock.calls.at(-1)?.[2]?.());
 const refuseLocation = () =>
@@ -229,6 +233,10 @@ test('a refused join says why and lets the user try again', async () => {
   screen.getByText('Insufficient balance.');
   expect(native.setLaunchData).not.toHaveBeenCalled();
   await press('Cancel');
+  // The second tap of a double one.
+  await press('PLAY NOW', 2);
+  expect(native.communicate).toHaveBeenCalledTimes(1);
+  readOn();
   await press('PLAY NOW', 2);
   await allowLocation();
   expect(api.joinContest).toHaveBeenCalledTimes(2);
@@ -304,6 +312,7 @@ test('an engine that never comes gives the lobby back, and the next press leads 
   await act(() => jest.advanceTimersByTimeAsync(30_000));
   screen.getByText('The game is taking too long to load.');
   await press('okay');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   // Back in the lobby nothing covers it again by itself.
   expect(native.setLaunchData).toHaveBeenCalledTimes(1);
   api.joinContest.mockResolvedValueOnce(apiError(901, 'in game'));
@@ -324,6 +333,7 @@ test('a late engine doesn’t start the old game while the user pays for another
   await allowLocation();
   await act(() => jest.advanceTimersByTimeAsync(30_000));
   await press('okay');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   let answer = (_reply: object) => {};
   api.joinContest.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await press('PLAY NOW', 2);
@@ -353,7 +363,7 @@ test('an unfinished game that may not go on here is told once a visit, and leave
   api.getContests.mockResolvedValue({ ...apiError(901, 'in game'), result: { prizeWiseGameCardMap } });
   const { leave, comeBack } = await open();
   await refuseLocation();
-  await press('okay');
+  await closeNotice('okay');
   expect(screen.queryByText('okay')).toBeNull();
   expect(native.communicate).toHaveBeenCalledTimes(1);
   await leave();
@@ -425,7 +435,7 @@ test('a place that may have been paid for is looked for before it is asked for a
   for (let look = 0; look < 3; look++) api.getTrnList.mockResolvedValueOnce(apiError() as never);
   await press('JOIN NOW');
   await screen.findByText(/Please look whether you have a place/, {}, { timeout: 3000 });
-  await press('GO TO LOBBY');
+  await closeNotice('GO TO LOBBY');
   api.getTrnList.mockResolvedValueOnce({ tournaments: [{ ...isOpen, userStatus: 2 }] });
   await press('JOIN NOW');
   await screen.findByText('WITHDRAW', {}, { timeout: 3000 });
@@ -440,7 +450,7 @@ test('a link leads to its tournament; one that the list does not know is not lau
   expect(api.playNowTournament.mock.calls).toEqual([[8]]);
   screen.getByText('okay');
   expect(native.setLaunchData).not.toHaveBeenCalled();
-  await press('okay');
+  await closeNotice('okay');
   await press('PLAY NOW', 1);
   await allowLocation();
   expect(launched()).toMatchObject({ tournamentId: 8, boardIsInProgress: false });
@@ -478,7 +488,7 @@ test('a tournament waits for the end of a cash game, which doesn’t open by its
   api.getContests.mockResolvedValueOnce(apiError(901, 'in game'));
   await press('PLAY NOW', 1);
   screen.getByText(/still in another game/);
-  await press('okay');
+  await closeNotice('okay');
   expect(native.communicate).not.toHaveBeenCalled();
   expect(native.setLaunchData).not.toHaveBeenCalled();
 });

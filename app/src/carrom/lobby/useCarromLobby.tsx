@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { getPlayerProfile } from '@/core/actions/carromPlayerActions';
 import { removeModalFromQueue } from '@/core/actions/modalQueueActions';
 import { getAccountBalance } from '@/core/actions/rootActions';
-import { isApiError } from '@/core/api/ApiError';
+import { type ApiError, isApiError, isSessionOver } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { Screen } from '@/core/constants/Screen';
@@ -68,6 +68,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
   const isAskingHelp = useRef(false);
 
   const refuse = (reason: Refusal) => {
+    if (isSessionOver(reason)) return;
     setNotice(noticeOf(reason));
     reportPoor(reason.errorCode);
     // The offer is over: the card shows the price that the next press will pay.
@@ -79,7 +80,10 @@ export function useCarromLobby(params: CarromLobbyParams) {
   const tournaments = useTournaments();
   // The last tournament takes its tab away.
   const tab = chosenTab === TABS.tournament && !tournaments.list.length ? TABS.cash : chosenTab;
-  const places = useTournamentActions(tournaments, setRefusal);
+  const tellFailure = (reason: ApiError) => {
+    if (!isSessionOver(reason)) setRefusal(reason.ErrorMessage);
+  };
+  const places = useTournamentActions(tournaments, tellFailure);
   const games = useGames((board) => void play.resume(board, tab === TABS.cash));
 
   const offer = offerInMiddle(tab, games, tournaments);
@@ -105,15 +109,12 @@ export function useCarromLobby(params: CarromLobbyParams) {
     tournaments.hideFailure();
   };
 
-  /**
-   * A dialog may say that the session has ended. The lobby's own notices would only repeat what follows from
-   * that, so they go.
-   */
+  // A dialog of the client goes first: the lobby's own notices wait until it has gone.
   const hasDialog = useAppSelector(({ appModals }) => appModals.modals.length > 0);
-  useEffect(() => {
-    setNotice(null);
-    hideFailure();
-  }, [hasDialog]);
+  const failure = refusal ?? (tournaments.hasFailed ? 'Something Went Wrong' : null);
+  // The button that closes a notice can lie over the one that pays.
+  const isCovered = hasDialog || !!notice || !!failure;
+  useEffect(() => (isCovered ? () => reading.begin() : undefined), [isCovered]);
 
   /** Without the help items there is no game: they come first. */
   const open = async () => {
@@ -199,7 +200,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
     isGameLoading: game.isCovered,
     isBusy: (id: number) => play.busyId === id || places.busyIds.includes(id),
     notice: hasDialog ? null : notice,
-    failure: hasDialog ? null : (refusal ?? (tournaments.hasFailed ? 'Something Went Wrong' : null)),
+    failure: hasDialog ? null : failure,
     refuse,
     hideFailure,
     hideNotice: () => setNotice(null),
@@ -224,7 +225,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
     joinTournament: afterReading(places.join),
     withdrawFromTournament: afterReading(places.withdraw),
     playTournament: afterReading((item: CarromTournament) =>
-      play.playTournament(item, tournaments.find, setRefusal, () => void tournaments.load()),
+      play.playTournament(item, tournaments.find, tellFailure, () => void tournaments.load()),
     ),
 
     closeNotice() {

@@ -16,7 +16,10 @@ export function useReadingTime(offer: string | undefined) {
     if (before.offer && before.offer !== offer && before.turns === turns) time.begin();
   }, [offer, turns, time]);
 
-  const turned = () => setTurns((count) => count + 1);
+  const turned = () => {
+    time.finish();
+    setTurns((count) => count + 1);
+  };
   return {
     begin: () => time.begin(),
     turned,
@@ -24,7 +27,7 @@ export function useReadingTime(offer: string | undefined) {
     afterReading:
       <Values extends unknown[], Result>(press: (...values: Values) => Result) =>
       (...values: Values) =>
-        time.isOver ? press(...values) : undefined,
+        time.takesPress() ? press(...values) : undefined,
     byUser:
       <Values extends unknown[]>(turn: (...values: Values) => void) =>
       (...values: Values) => {

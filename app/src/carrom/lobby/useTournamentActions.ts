@@ -36,7 +36,7 @@ async function findPlace(id: number, isWanted: (hasPlace: boolean) => boolean) {
 }
 
 /** Taking a place in a tournament, and giving it back. What is under way isn't asked for a second time. */
-export function useTournamentActions(tournaments: Tournaments, onFailure: (message: string) => void) {
+export function useTournamentActions(tournaments: Tournaments, onFailure: (refusal: ApiError) => void) {
   const { dispatch, getState } = useAppStore();
   const pending = useRef(new Set<number>());
   const [busyIds, setBusyIds] = useState<readonly number[]>([]);
@@ -82,7 +82,7 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (messa
           errorMessage: ErrorMessage,
         });
         reportPoor(errorCode, item);
-        onFailure(ErrorMessage);
+        onFailure(outcome.refusal);
         return tournaments.load();
       }
       const { trnId = id, waitlistCnt, userStatus, state, msg } = outcome.done;

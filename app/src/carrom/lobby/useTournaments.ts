@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { isApiError } from '@/core/api/ApiError';
+import { isApiError, isSessionOver } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Ws } from '@/core/constants/Ws';
 import type { CarromTournament } from '@/core/records/carrom';
@@ -33,7 +33,7 @@ export function useTournaments() {
     const reply = await ApiWrapper.CarromApi?.getTrnList();
     if (!reply || turn < answered.current) return;
     answered.current = turn;
-    setFailed(isApiError(reply));
+    setFailed(isApiError(reply) && !isSessionOver(reply));
     if (!isApiError(reply)) setList(reply.tournaments);
   };
 

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import type { ApiError } from '@/core/api/ApiError';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { createLaunchDataJson, createTournamentLaunchData } from '@/core/helpers/CarromHelper';
 import type { CarromCardData, CarromTournament } from '@/core/records/carrom';
@@ -135,13 +136,13 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
     playTournament: (
       pressed: CarromTournament,
       find: (trnId: number | undefined) => CarromTournament | undefined,
-      onFailure: (message: string) => void,
+      onFailure: (refusal: ApiError) => void,
       onStale: () => void,
     ) =>
       once(async (hasLeft) => {
         const { done, refusal } = await sitDownOnce(pressed.id, isNewFlow());
         if (hasLeft()) return;
-        if (refusal) return onFailure(refusal.ErrorMessage);
+        if (refusal) return onFailure(refusal);
         const { open } = done;
         if (open && !open.trnId) {
           return onRefusal({ errorCode: CODE.USER_ALREADY_IN_GAME, errorMessage: STILL_PLAYING });

@@ -52,6 +52,8 @@ export class JoinFlow {
   /** The payment of the open dialog, and the screen from which it was made. */
   private payment: { departure: Departure; screen: string | undefined; outcome: Promise<Paid> } | null = null;
   private readonly reading = new ReadingTime();
+  /** The way to pay has changed under the message of a refusal. */
+  private hasChangedBelow = false;
   /** For payments whose answers are lost: a further press for the same thing first looks for the result. */
   private readonly lost = new Map<string, Checkout['find']>();
   readonly questions: Questions;
@@ -112,7 +114,9 @@ export class JoinFlow {
 
   /** Opens the dialog in which the user confirms. */
   readonly offer = (offer: JoinOffer, choices?: JoinChoices) => {
-    if (!this.join?.isPaying) this.show(openedJoin(offer, choices));
+    if (this.join?.isPaying) return;
+    this.hasChangedBelow = false;
+    this.show(openedJoin(offer, choices));
   };
 
   choose(choices: Partial<JoinChoices>) {
@@ -144,6 +148,13 @@ export class JoinFlow {
     }
     join.origin.gate.open();
     this.close();
+  };
+
+  /** No other dialog is up any more: what has changed below it can be read only now. */
+  readonly uncovered = () => {
+    if (!this.hasChangedBelow) return;
+    this.hasChangedBelow = false;
+    this.reading.begin();
   };
 
   /** Nobody can join the match any more. */
@@ -184,7 +195,7 @@ export class JoinFlow {
   /** The press that pays. `chosenFee`: where the contest leaves the fee to the user. */
   readonly confirm = (chosenFee?: number) => {
     const { join } = this;
-    if (!join || join.isPaying || !this.reading.isOver) return;
+    if (!join || join.isPaying || !this.reading.takesPress()) return;
     const { choices, isDiscountValid } = join;
     // After a sleep the app still shows the old price.
     if (isDiscountValid && !isDiscountPromoCodeValid(join.contest)) return this.endDiscount();
@@ -252,7 +263,8 @@ export class JoinFlow {
     const { refusal, offer } = outcome;
     const state = { isPaying: false, isSent: false, notice: offer && refusal.errorMessage };
     const next = withinMeans({ ...join, ...offer, ...means, ...state });
-    if (offer || wayToPay(next) !== wayToPay(join)) this.reading.begin();
+    this.hasChangedBelow = !offer && wayToPay(next) !== wayToPay(join);
+    if (offer || this.hasChangedBelow) this.reading.begin();
     this.show(next);
     if (!offer) join.checkout.answer(refusal, payment);
   }

@@ -32,6 +32,7 @@ export function JoinHost({ children }: { children: ReactNode }) {
   const hasDialog = useAppSelector(({ appModals }) => appModals.modals.length > 0);
   useEffect(() => {
     if (hasDialog) flow.questions.drop();
+    else flow.uncovered();
   }, [hasDialog, flow]);
   useEffect(() => flow.stop, [flow]);
   useEffect(

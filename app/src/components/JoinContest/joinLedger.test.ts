@@ -28,7 +28,7 @@ import { validateJoin } from './publicJoin/validateJoin';
 
 const JOINS = 200;
 /** So many at a time that waiting costs little, and so few that the service answers in good time. */
-const PHONES = 20;
+const PHONES = 50;
 const breaks = ['refused', 'before', 'during', 'after', 'half', 'instead', null, null] as const;
 
 // An error leaves the join dialog open there.
@@ -37,6 +37,7 @@ jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true);
 jest.spyOn(SplitTest, 'showPerksOrCoinsInfo').mockReturnValue(true);
 
+const READING = 1000;
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 const post = (url: string, body: object) =>
@@ -145,6 +146,23 @@ function openClient(wish: Wish) {
   const gate = new JoinGate();
   const [choice] = contest.mileStoneDetails ?? [];
   const fee = contest.entryFeeDetails?.minEntryFee;
+  const tap = () => flow.confirm(fee);
+  /** What the dialog says that the user pays in cash. */
+  const price = () => {
+    const join = flow.current();
+    if (!join) throw new Error('There is no dialog');
+    const whole = getEntryFeeAfterDiscount(join.contest, join.isDiscountValid);
+    return fee ?? (join.choices.useCoins ? splitOf(join).cash : (whole ?? 0));
+  };
+  /** What has just changed, or has taken long to come, takes no press: the user reads it and presses again. */
+  const press = async () => {
+    for (;;) {
+      const named = price();
+      tap();
+      if (flow.current()?.isPaying) return named;
+      await pause(READING);
+    }
+  };
   const attempt = { matchId, contest, isFromDetails: 0, isForce: 0, choice } as const;
   return {
     flow,
@@ -154,17 +172,11 @@ function openClient(wish: Wish) {
       flow.choose({ useCoins: coinsAsked && chance.chance(0.5) });
       if (perks.length && chance.chance(0.5)) flow.choose({ perkId: chance.pick(perks).id });
     },
-    /** What the dialog says that the user pays in cash. */
-    price() {
-      const join = flow.current();
-      if (!join) throw new Error('There is no dialog');
-      const whole = getEntryFeeAfterDiscount(join.contest, join.isDiscountValid);
-      return fee ?? (join.choices.useCoins ? splitOf(join).cash : (whole ?? 0));
-    },
-    press: () => flow.confirm(fee),
+    tap,
+    press,
     /** Presses, and thinks better of it while the host still asks; then the host has no objection. */
     async callOff() {
-      const asked = new Promise<() => void>((allow) => slowHost.run(allow, () => flow.confirm(fee)));
+      const asked = new Promise<() => void>((allow) => void slowHost.run(allow, press));
       const allow = await asked;
       flow.cancel(true);
       allow();
@@ -211,17 +223,11 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
       while (flow.current()) {
         const at = chance.pick(breaks);
         if (at) await post(`${service.url}/dev/breaks`, { path: 'joinContestConfirm', at });
+        prices.push(await client.press());
         presses += 1;
-        // A way to pay that has just changed takes no press until it can have been read.
-        for (;;) {
-          prices.push(client.price());
-          client.press();
-          if (flow.current()?.isPaying) break;
-          await pause(100);
-        }
         if (chance.chance(0.1)) break;
         for (let more = 0; more < 4 && flow.current()?.isPaying; more++) {
-          client.press();
+          client.tap();
           await pause(70);
         }
         await until(() => !flow.current()?.isPaying);
@@ -239,8 +245,6 @@ test(`${JOINS} joins on a line that breaks: charged once or not at all, and the 
       const isShown = !!(await findJoined(matchId, teamId, isSimilar));
       expect(joiningsOf(wish)).toHaveLength(isShown ? 1 : 0);
       if (isShown) return prices;
-      // A user who looks again takes a moment, and so the service gets one.
-      await pause(100);
     }
   }
 

@@ -8,7 +8,13 @@ const { BOTH, CASH, TICKET } = Contest.ENTRY_TYPE;
 const means = { isDiscountValid: false, coinsAsked: true, userCoins: 50, userCash: 100, perks: [] };
 
 test.each([
-  ['a ticket', { entryType: BOTH, ticketName: 'Daily' }, { entryType: CASH }, `${TICKET} 0`, `${CASH} 0`],
+  [
+    'a ticket',
+    { entryType: BOTH, ticketName: 'Daily' },
+    { entryType: BOTH, ticketName: 'Daily' },
+    `${TICKET} 0`,
+    `${CASH} 0`,
+  ],
   [
     'a share in coins',
     { entryType: CASH, efParts: { cash: 29, bonus: 20 } },
@@ -19,6 +25,7 @@ test.each([
 ])('%s that has gone is no way to pay after the refusal', async (_, then, now, chosen, left) => {
   playApi({
     getContestDetails: async () => ({ contestId: 7, ...now }) as never,
+    getUserTickets: async () => [{ ticketName: 'Daily', status: 1, ticketsRemaining: 0 }] as never,
     getUserCashAndCoins: async () => ({ balance: 100, coinInfo: { updatedCoins: 50 } }) as never,
   });
   const offer = { ...means, contest: { contestId: 7, entryFee: 49, ...then } } as unknown as JoinOffer;

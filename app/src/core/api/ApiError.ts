@@ -18,6 +18,9 @@ const UNKNOWN_ERROR_CODE = 9999;
 /** Nobody knows whether the service has handled the request. */
 export const LOST_REPLY = 'ETIMEDOUT';
 
+/** The client asks for a new login by itself then: nothing else needs to be told. */
+export const isSessionOver = ({ errorCode }: Pick<ApiError, 'errorCode'>) => Number(errorCode) === 401;
+
 export const apiError = (
   errorCode: number | string = UNKNOWN_ERROR_CODE,
   errorMessage: string = API_ERROR_TEXTS.UNKNOWN,

@@ -9,6 +9,7 @@ import {
   apiError,
   decorateError,
   failureIn,
+  isSessionOver,
   LOST_REPLY,
   unreadableReply,
 } from './ApiError';
@@ -17,7 +18,6 @@ import { TIME_LIMIT, withinLimit } from './timeLimit';
 
 const MAX_RETRY_COUNT = 3;
 const RETRY_INTERVAL_BASE = 300;
-const NOT_LOGGED_IN = 401;
 
 type RequestHeaders = Record<string, string>;
 
@@ -59,7 +59,7 @@ export class NetworkClient {
     const rule = cacheHelper.getApiConfigObject(path);
     const endSession = this.settings.watchSession?.();
     const watch = (failure: Pick<ApiError, 'errorCode'> | undefined) => {
-      if (Number(failure?.errorCode) === NOT_LOGGED_IN) endSession?.();
+      if (failure && isSessionOver(failure)) endSession?.();
     };
     try {
       logger.trace('::API REQUEST::', path);

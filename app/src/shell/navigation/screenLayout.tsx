@@ -1,28 +1,17 @@
-import { Component, type ReactNode } from 'react';
-import { reportCrash } from '@/shell/services/crashReports';
+import type { ReactNode } from 'react';
 import { AboveSystemBar } from '@/ui/common/AboveSystemBar';
+import { FaultBoundary } from '@/ui/common/FaultBoundary';
 import { ScreenError } from '@/ui/common/ScreenError';
 
 type Props = { children: ReactNode };
 
-class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  override componentDidCatch(error: unknown) {
-    reportCrash(error, false);
-  }
-
-  override render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return (
-      <ScreenError errorMessage="Something went wrong" onPress={() => this.setState({ hasFailed: false })} />
-    );
-  }
-}
+const ScreenBoundary = ({ children }: Props) => (
+  <FaultBoundary
+    instead={(tryAgain) => <ScreenError errorMessage="Something went wrong" onPress={tryAgain} />}
+  >
+    {children}
+  </FaultBoundary>
+);
 
 /** When a screen can't draw what it was given, the rest of the client stays. */
 export const edgeToEdge = ({ children }: Props) => <ScreenBoundary>{children}</ScreenBoundary>;

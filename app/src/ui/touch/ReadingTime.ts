@@ -1,5 +1,7 @@
 /** Milliseconds that a user needs to read a price that has changed by itself. */
 const READING = 1000;
+/** Milliseconds between two presses of one burst, at most. */
+const BURST = 800;
 
 /** For a button that pays: the finger may already have been on its way to what stood there a moment ago. */
 export class ReadingTime {
@@ -9,7 +11,16 @@ export class ReadingTime {
     this.end = performance.now() + time;
   }
 
-  get isOver() {
-    return performance.now() >= this.end;
+  /** For what the user has chosen themselves. */
+  finish() {
+    this.end = Number.NEGATIVE_INFINITY;
+  }
+
+  /** Whether a press counts. One that comes too soon doesn't, nor do those that follow it in a burst. */
+  takesPress() {
+    const now = performance.now();
+    if (now >= this.end) return true;
+    this.end = Math.max(this.end, now + BURST);
+    return false;
   }
 }

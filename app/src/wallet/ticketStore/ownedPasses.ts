@@ -15,6 +15,15 @@ export async function ownedPasses(): Promise<OwnedPasses | ApiError> {
   return isApiError(reply) ? reply : new Set(reply.map(keyOf));
 }
 
+/** Whether the user has such a ticket left; undefined when nobody can say. */
+export async function hasTicket(wanted: string | undefined): Promise<boolean | undefined> {
+  const reply = await ApiWrapper.Api.getUserTickets(0, ALL);
+  if (isApiError(reply)) return undefined;
+  return reply.some(
+    ({ ticketName, status, ticketsRemaining }) => ticketName === wanted && !!status && ticketsRemaining > 0,
+  );
+}
+
 /** Whether a payment for `bought` has brought it; another pass `onSale` may have been bought since, or a ticket won. */
 export async function findBought(
   bought: TicketPass,

@@ -85,7 +85,7 @@ export function passDialogs(dispatch: AppDispatch) {
           modalData: {
             header: pass.name ? `BUY  “ ${pass.name} ”` : 'BUY',
             confirmText: 'CONFIRM',
-            confirmCallback: () => reading.isOver && pay(),
+            confirmCallback: () => reading.takesPress() && pay(),
           },
           cancelBtnTxt: 'LATER',
           children: (

@@ -153,7 +153,8 @@ describe('buying', () => {
     await later();
     answers.getAvailablePasses.mockResolvedValue([pass({ discountPercent: 0 })]);
     expect(await press(500)).toEqual(['99.00', 0]);
-    expect(await press(500)).toEqual(['99.00', 0]);
+    expect(await press(700)).toEqual(['99.00', 0]);
+    expect(await press(900)).toEqual(['99.00', 0]);
     expect(await press(500)).toEqual(['99.00', 1]);
   });
 

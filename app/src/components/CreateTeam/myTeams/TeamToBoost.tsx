@@ -91,7 +91,7 @@ export function TeamToBoost({ place, params }: { place: TeamsPlace; params: MyTe
           id={TestIds.LoyaltyPoints.applyCta}
           label={cost ? `Apply for ${cost}` : 'Apply'}
           text={cost ? 'Apply for' : 'Apply'}
-          onPress={() => reading.isOver && void comparePrice()}
+          onPress={() => reading.takesPress() && void comparePrice()}
         >
           {cost ? <Coins amount={cost} /> : null}
         </FooterButton>

@@ -208,7 +208,7 @@ export class BundleFlow {
   /** Joins what is chosen, once for all presses. */
   readonly confirm = async (chosen: ChosenContests) => {
     const { bundle, store } = this;
-    if (!bundle || bundle.isAsking || bundle.isPaying || !this.reading.isOver) return;
+    if (!bundle || bundle.isAsking || bundle.isPaying || !this.reading.takesPress()) return;
     this.show({ ...bundle, isPaying: true });
     const hasLeft = watchUser(store.getState);
     const selection = { ...chosen, triggerId: bundle.triggerId, teamId: this.teamId };
