@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { BottomInset } from '@/appModals/BottomInset';
 import { initDataResponse } from '@/core/helpers/PexoWebViewHelper';
@@ -13,11 +13,10 @@ import { PageError } from '@/ui/web/PageError';
 import { answerPage } from '@/ui/web/pageBridge';
 import { hostedPageScript } from '@/ui/web/pageScripts';
 import { isTrustedPage, isWebAddress } from '@/ui/web/trustedPage';
+import { usePageIsMissing } from '@/ui/web/usePageIsMissing';
 import { modalPageRows } from './modalPageRows';
 import type { PexoModalProps } from './PexoModal';
 
-/** How long a page may take to say that it is ready before the user gets a way out. */
-const PATIENCE = 10_000;
 const BELOW_SCREEN = 1500;
 
 type Props = Pick<
@@ -36,15 +35,9 @@ export function ModalPage({ address, slide, isShown, showPage, onClose, ...owner
   const configData = useAppSelector(({ root }) => root.configData);
   const zones = useAppSelector(({ notifier }) => notifier.zones);
   const page = useRef<PageHandle>(null);
-  const [isReady, setIsReady] = useState(false);
-  const [isLate, setIsLate] = useState(false);
+  const missing = usePageIsMissing();
   const [hasFailed, setHasFailed] = useState(!isWebAddress(address));
   const [isAbroad, setIsAbroad] = useState(false);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
 
   const answer = (message: PageMessage) => {
     const rows = modalPageRows({
@@ -57,7 +50,7 @@ export function ModalPage({ address, slide, isShown, showPage, onClose, ...owner
       navigation: owner.navigation,
       onClose,
       showPage() {
-        setIsReady(true);
+        missing.onLoad();
         setHasFailed(false);
         showPage();
       },
@@ -95,11 +88,14 @@ export function ModalPage({ address, slide, isShown, showPage, onClose, ...owner
           onMessage={answer}
           // A link can lead to a page that has no way to close the modal.
           onNavigation={({ url }) => setIsAbroad(!!url && !isTrustedPage(url, address))}
-          onError={() => setHasFailed(true)}
+          onError={() => {
+            setHasFailed(true);
+            missing.onError();
+          }}
         />
         {isShown ? <BottomInset backgroundColor={colors.bgWhite} /> : null}
       </Animated.View>
-      {(isLate && !isReady) || hasFailed || isAbroad ? (
+      {missing.isMissing || hasFailed || isAbroad ? (
         <CloseControl
           {...setTestIdPlatform(TestIds.EdsZone.closeOverlay)}
           onPress={onClose}

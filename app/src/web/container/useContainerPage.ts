@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { HALVORO_BUNDLE } from '@/core/constants/flavour';
 import { Screen } from '@/core/constants/Screen';
 import { WebView } from '@/core/constants/WebView';
@@ -9,6 +9,7 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import type { PageHandle, PageMessage, PageNavigation } from '@/ui/web/AppWebViewProps';
 import { answerPage, pageAnswer, TELL } from '@/ui/web/pageBridge';
 import { isTrustedPage } from '@/ui/web/trustedPage';
+import { usePageIsMissing } from '@/ui/web/usePageIsMissing';
 import { decidesOnBack, hasPart } from './addressParts';
 import { containerRows } from './containerRows';
 import { openPageLink } from './openPageLink';
@@ -16,8 +17,6 @@ import type { PexoContainerParams } from './PexoContainer';
 import { pageInitData } from './pageInitData';
 import { useDeposits } from './useDeposits';
 
-/** How long a page may take to speak before the user gets a way out. */
-const PATIENCE = 10_000;
 const QUIZ_TITLE = 'Zevi Zozu';
 const LEAVING_SCRIPT = "window.dispatchEvent(new Event('beforeunload'))";
 
@@ -35,18 +34,14 @@ export function useContainerPage(params: PexoContainerParams) {
   const view = useRef<PageHandle>(null);
   const address = useRef('');
   const [canGoBack, setCanGoBack] = useState(false);
-  const [needsWayOut, setNeedsWayOut] = useState(false);
+  const missing = usePageIsMissing();
+  const [isAbroad, setAbroad] = useState(false);
   const [title, setTitle] = useState(() => {
     const { quizzer } = store.getState().root.configData.zkData?.appConfigs ?? {};
     return isQuiz ? quizzer?.headerTitle || QUIZ_TITLE : '';
   });
 
-  const hasSpoken = useRef(false);
   const hasFailed = useRef(false);
-  useEffect(() => {
-    const timer = setTimeout(() => !hasSpoken.current && setNeedsWayOut(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
 
   const post = (text: string) => view.current?.postMessage(text);
 
@@ -74,9 +69,8 @@ export function useContainerPage(params: PexoContainerParams) {
   const onMessage = (message: PageMessage) => {
     const { pageUrl } = message;
     if (!isTrustedPage(pageUrl)) return;
-    hasSpoken.current = true;
     hasFailed.current = false;
-    setNeedsWayOut(false);
+    missing.onLoad();
     setCanGoBack(message.canGoBack);
     const rows = containerRows({
       post,
@@ -113,20 +107,20 @@ export function useContainerPage(params: PexoContainerParams) {
     setCanGoBack(state.canGoBack);
     if (hasPart(state.url, 'kyc')) setTitle('KYC Verification');
     // A link can lead to a page that has no way back to the client.
-    if (state.url) setNeedsWayOut(!isTrustedPage(state.url));
+    if (state.url) setAbroad(!isTrustedPage(state.url));
   };
 
   return {
     view,
     post,
-    needsWayOut,
+    needsWayOut: missing.isMissing || isAbroad,
     leave,
     header: { isQuiz, title, canGoBack, goBack },
     onMessage,
     onNavigation,
     onError() {
       hasFailed.current = true;
-      setNeedsWayOut(true);
+      missing.onError();
     },
   };
 }
