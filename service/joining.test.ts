@@ -351,3 +351,18 @@ it('offers a bundle without the contest that has filled up, and takes no money f
   expect(ask<BundleOffer>('bundleContestJoinConfirm', { ...selection, teamId }).msg).toEqual({});
   expect(world.joiningsOf(user, matchId)).toEqual([]);
 });
+
+it('takes no second place for a user who has joined one of the bundle with another team', () => {
+  const { world, user, ask, matchId, team } = setUp();
+  const { bundledContests, info } = ask<BundleOffer>('getUserBundleConfig', matchId, 1);
+  const ids = bundledContests.map(({ contestId }) => contestId);
+  const selection = { matchId, bundledContests: ids, discPerc: 10, bundleId: info.id, triggerId: 1 };
+  const [first, second] = [team(1), team(2)];
+  const contest = world.contest(ids[0] ?? 0);
+  const other = world.teams.find(({ id }) => id === second);
+  if (!contest || !other) throw new Error('There is no such contest or team');
+  world.join(user, contest, other);
+  expect(codeOf(() => ask('bundleContestJoinValidate', selection))).toBe(701);
+  expect(codeOf(() => ask('bundleContestJoinConfirm', { ...selection, teamId: first }))).toBe(701);
+  expect(world.joiningsOf(user, matchId)).toHaveLength(1);
+});

@@ -80,6 +80,17 @@ test('a living session fills the bar and is handed over once', async () => {
   expect(host.storeDataForAttribution).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['of the same user stays', 7, 1],
+  ['of whoever was here before goes', 8, 0],
+])('the stored login %s when a session is found', async (_case, userId, left) => {
+  keep('4');
+  service.answer(CHECK_LOGIN, { ...liveSession, user_id: userId, userId });
+  const { host } = await open();
+  expect(host.navigateToLobby).toHaveBeenCalledTimes(1);
+  expect(storedSecurely.size).toBe(left);
+});
+
 test('a dead session is renewed with the challenge, and the next challenge is kept', async () => {
   keep('3');
   let checks = 0;

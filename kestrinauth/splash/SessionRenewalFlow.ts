@@ -18,7 +18,7 @@ import { type Exchange, loginExchange } from '../flow/loginExchange';
 import { Facebook } from '../social/Facebook';
 import { keyValueStore } from '../storage/keyValueStore';
 import { secureStore } from '../storage/secureStore';
-import { forgetAutoLogin } from '../utils/autoLoginStore';
+import { forgetAutoLogin, forgetLoginOfOthers } from '../utils/autoLoginStore';
 import { asText, type JsonRecord } from '../utils/json';
 import { LoginReg } from '../utils/LoginReg';
 
@@ -95,6 +95,7 @@ export abstract class SessionRenewalFlow extends Flow<typeof initialAppOpenState
   private sessionFound(checkLoginResponse: CheckLoginResponse) {
     const { ssid, user_id: userId } = checkLoginResponse;
     const report: LoginReport = { ssid, userId, loginRegType: LoginRegType.TQ_LOGIN };
+    void forgetLoginOfOthers(userId);
     if (this.state.relogin) this.host.sendLoginRegSucessEvent(report);
     else this.host.storeDataForAttribution(report);
     this.setState({ isAutoLoginUp: true, checkLoginResponse });

@@ -56,3 +56,14 @@ export async function forgetAutoLogin() {
     AsyncKeys.LOGGED_IN_TYPE,
   ]);
 }
+
+/**
+ * The host's apps share one session, which may be that of somebody else than the login that is stored here. Renewed
+ * with it, they would be in that user's account.
+ */
+export async function forgetLoginOfOthers(userId: StoredValue) {
+  const stored = await keyValueStore.getItem(AsyncKeys.USER_ID);
+  if (isAbsent(userId) || !stored || stored === String(userId)) return;
+  await secureStore.removeItem(AsyncKeys.PASSWORD);
+  await keyValueStore.removeItem(AsyncKeys.USER_ID);
+}

@@ -44,6 +44,14 @@ function chosenContests(world: World, { matchId, bundledContests, discPerc }: As
   return chosen;
 }
 
+/** There is one place for each user. The other devices may have joined with another team. */
+function mustBeNew(world: World, user: User, fixture: Fixture, contests: Contest[]) {
+  const joined = world.joiningsOf(user, fixture.id).map(({ contestId }) => contestId);
+  if (contests.some(({ id }) => joined.includes(id))) {
+    throw new Refusal(NO_OFFER, 'You have joined one of these contests already');
+  }
+}
+
 /** What stands between the user and the chosen contests. */
 function obstacle(world: World, user: User, chosen: Contest[]): Obstacle | null {
   const free = chosen.filter((contest) => hasRoom(world, contest));
@@ -87,6 +95,7 @@ export const bundleAnswers = {
     const fixture = fixtureOf(world, body.matchId);
     mustBeInTime(world, fixture);
     const chosen = chosenContests(world, body);
+    mustBeNew(world, user, fixture, chosen);
     const code = obstacle(world, user, chosen);
     const userTeams = teamsOfMatch(world, user, fixture).map((team) => userTeam(fixture, team));
     return {
@@ -110,6 +119,7 @@ export const bundleAnswers = {
       // A request that comes twice is paid for once.
       const open = chosen.filter(({ id }) => !own.some(({ contestId }) => contestId === id));
       if (!open.length) return list();
+      mustBeNew(world, user, fixture, open);
 
       // Nobody pays for fewer contests than they have confirmed.
       const isWhole = open.every((contest) => hasRoom(world, contest));

@@ -36,11 +36,16 @@ export const actions: Record<string, (visit: Visit, fields: Fields) => Reply> = 
   withdraw({ world, user }, fields) {
     const amount = Number(fields.amount);
     const pocket = fields.pocket === 'hosting' ? 'hosting' : 'winnings';
+    // The balance on the page may be from before another phone's withdrawal.
+    const answer = (say: string) => {
+      const query = { walletType: pocket === 'hosting' ? '2' : undefined };
+      return { say, page: withdraw({ world, user, query }) };
+    };
     const hasEnough = amount > 0 && isWholePaise(amount) && amount <= world.ledger.balance(user.id)[pocket];
-    if (!hasEnough) return refused('That is more than you can withdraw');
+    if (!hasEnough) return { ...answer('That is more than you can withdraw'), hasFailed: true };
     world.ledger.post(user.id, world.now(), 'Withdrawn', { [pocket]: -amount });
-    const query = { walletType: pocket === 'hosting' ? '2' : undefined };
-    return { say: 'On its way to your bank', page: withdraw({ world, user, query }) };
+    // After a lost answer another sum may stand in the form.
+    return answer(`${rupees(amount)} is on its way to your bank`);
   },
   address({ user }) {
     user.hasAddress = true;

@@ -93,7 +93,12 @@ test('money moves once, and only as far as there is some', async () => {
   const again = { pocket: 'winnings', amount: '1', attempt: 'a' };
   const withdrawn = await ask('/pages/do/withdraw', again);
   expect(await ask('/pages/do/withdraw', again)).toEqual(withdrawn);
-  expect(JSON.parse(withdrawn.text).content).toContain(rupees(before.winnings - 1));
+  // Whoever has not heard the answer may ask for another sum: they read which one has gone.
+  const other = JSON.parse((await ask('/pages/do/withdraw', { ...again, amount: '2' })).text);
+  expect(other.say).toContain('₹1 is');
+  expect(other.content).toContain(rupees(before.winnings - 1));
+  const refused = JSON.parse((await ask('/pages/do/withdraw', { pocket: 'winnings', amount: '1e9' })).text);
+  expect(refused.content).toContain(rupees(before.winnings - 1));
   await ask('/pages/do/scratch', { card: '9' });
   await ask('/pages/do/scratch', { card: '9' });
   const after = ledger.balance(5001);

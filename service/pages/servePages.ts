@@ -126,7 +126,8 @@ export function servePages(app: FastifyInstance, world: World) {
       const { attempt, ...fields } = request.body;
       const key = `${visit.user.id} ${action} ${attempt}`;
       const result = answers.get(key) ?? run(visit, fields);
-      if (attempt) answers.set(key, result);
+      // What was refused has done nothing: the next press may ask for something else.
+      if (attempt && !result.hasFailed) answers.set(key, result);
       const { hasFailed, page, ...answer } = result;
       return reply.code(hasFailed ? 400 : 200).send({ ...answer, content: page && content(page).markup });
     },

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { resetStore } from '@/core/actions/rootActions';
 import { appStore } from '@/core/store/appStore';
 import { useAppFonts } from '@/ui/text/useAppFonts';
 import { TopToastHost } from '@/ui/toast/TopToastHost';
 import { TouchRoot } from '@/ui/touch/TouchRoot';
 import type { HubInputs } from './root/useHubInputs';
+import { emptyStore } from './services/endSession';
+import { closeSockets } from './services/sockets/sockets';
 import { silenceConsole } from './silenceConsole';
 import { startServices } from './startServices';
 import { StartupContainer } from './startup/StartupContainer';
@@ -19,7 +20,9 @@ export function AppRoot(hub: HubInputs) {
   const [isStarted, setStarted] = useState(false);
 
   useEffect(() => {
-    appStore.dispatch(resetStore());
+    // Android may keep the script while the window closes, and open another one for somebody else.
+    closeSockets();
+    emptyStore(appStore);
     const stop = startServices(appStore);
     setStarted(true);
     return stop;

@@ -39,8 +39,15 @@ const rub = ({ offsetX, offsetY, buttons, pointerType }) => {
 async function open() {
   isOpen = true;
   canvas.style.opacity = 0;
-  await page.act('scratch', { card: canvas.dataset.card });
-  setTimeout(() => page.send(CLOSE), 1800);
+  try {
+    await page.act('scratch', { card: canvas.dataset.card });
+    setTimeout(() => page.send(CLOSE), 1800);
+  } catch {
+    // Nobody knows whether the prize has come: the next touch asks again.
+    canvas.style.opacity = 1;
+    isOpen = false;
+    page.say(page.UNCLEAR, true);
+  }
 }
 
 canvas.addEventListener('pointerdown', rub);

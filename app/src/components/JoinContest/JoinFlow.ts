@@ -9,9 +9,9 @@ import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
-import { ReadingTime } from '@/ui/touch/ReadingTime';
+import { ReadingTime, SURPRISE } from '@/ui/touch/ReadingTime';
 import { tellTooLate } from '../Commons/tellTooLate';
-import { openedJoin, wayToPay, withinMeans } from './choices';
+import { openedJoin, termsOf, withinMeans } from './choices';
 import {
   type Checkout,
   type JoinChoices,
@@ -28,21 +28,18 @@ import { Questions } from './Questions';
 
 const { CONTEST_CATEGORY } = Contest;
 const BALANCE_TIME = 3000;
-/**
- * Milliseconds. A dialog that comes later than `EXPECTED` is a surprise: the finger may be on its way to
- * something below, so presses don't count at first.
- */
+/** Milliseconds. A dialog that comes later is a surprise: the finger may be on its way to something below. */
 const EXPECTED = 1000;
-const SURPRISE = 400;
 const DISCOUNT_OVER = 'This offer has ended. Please check the entry fee.';
 
 /**
  * Holds the one join that waits for the user's word, and its payment. It outlives the card and the list that
  * started it. A press pays for what its user has read, once:
- * - `JoinGate` takes one join at a time from each screen: a second tap on it means the first one.
- * - `questions` keeps the latest thing that the service was asked: whoever has turned to something else since gets no
- *   dialog for what was asked before, and no money is used for it.
- * - `reading` passes over presses on a price that has just changed, or on a dialog that nobody expected any more.
+ * - `questions` keeps the latest thing that the service was asked. A second tap on the same screen means the first one;
+ *   whoever has turned to something else since gets no dialog for what was asked before, and no money is used for it.
+ * - `reading` passes over presses on what has changed by itself, such as the price, and on a dialog that nobody
+ *   expected any more.
+ * - `lost` finds what a press has paid whose answer never came, before anything is paid again.
  * - `ui/touch` passes over taps on what has come to lie under the finger.
  */
 export class JoinFlow {
@@ -52,8 +49,10 @@ export class JoinFlow {
   /** The payment of the open dialog, and the screen from which it was made. */
   private payment: { departure: Departure; screen: string | undefined; outcome: Promise<Paid> } | null = null;
   private readonly reading = new ReadingTime();
-  /** The way to pay has changed under the message of a refusal. */
+  /** What the next press pays has changed under the message of a refusal. */
   private hasChangedBelow = false;
+  /** The user is back from what the join lacked: its dialog comes without a press. */
+  private isResumed = false;
   /** For payments whose answers are lost: a further press for the same thing first looks for the result. */
   private readonly lost = new Map<string, Checkout['find']>();
   readonly questions: Questions;
@@ -96,19 +95,12 @@ export class JoinFlow {
     { key, needsLocation }: { key: string; needsLocation: boolean },
     send: (geo: Departure) => Promise<Reply>,
   ) {
-    this.questions.dropHeldUp();
-    if (this.join || !origin.gate.enter()) return null;
-    if (this.lost.has(key) && (await this.recover(origin, key))) {
-      origin.gate.openLater();
-      return null;
-    }
+    if (this.join || this.questions.awaits(origin)) return null;
+    if (this.lost.has(key) && (await this.recover(origin, key))) return null;
     const askedAt = performance.now();
     const answer = await this.questions.ask(origin, needsLocation, send);
     if (isApiError(answer.reply) && isCalledOff(answer.reply)) return null;
-    // Otherwise the gate is open already, or shut by the question that came after.
-    if (!answer.isLatest) return answer;
-    origin.gate.openLater();
-    if (performance.now() - askedAt > EXPECTED) this.reading.begin(SURPRISE);
+    if (answer.isWanted && performance.now() - askedAt > EXPECTED) this.reading.begin(SURPRISE);
     return answer;
   }
 
@@ -116,6 +108,8 @@ export class JoinFlow {
   readonly offer = (offer: JoinOffer, choices?: JoinChoices) => {
     if (this.join?.isPaying) return;
     this.hasChangedBelow = false;
+    if (this.isResumed) this.reading.begin(SURPRISE);
+    this.isResumed = false;
     this.show(openedJoin(offer, choices));
   };
 
@@ -146,7 +140,6 @@ export class JoinFlow {
     if (isCancelButton && contestCategoryType === CONTEST_CATEGORY.BEAT_THE_SCORE) {
       Taxonomy.queue(TaxonomyEvents.BTS.CLICK_ON_JOIN_CTA_CANCEL, { contestId, matchId });
     }
-    join.origin.gate.open();
     this.close();
   };
 
@@ -182,7 +175,6 @@ export class JoinFlow {
       return join.checkout.find();
     });
     this.payment = null;
-    join.origin.gate.open();
     this.close();
   };
 
@@ -243,7 +235,6 @@ export class JoinFlow {
     }
     const balance = dispatch(getAccountBalance());
     if (outcome.bought) {
-      join.origin.gate.open();
       if (isOurs()) {
         this.payment = null;
         this.close();
@@ -263,7 +254,7 @@ export class JoinFlow {
     const { refusal, offer } = outcome;
     const state = { isPaying: false, isSent: false, notice: offer && refusal.errorMessage };
     const next = withinMeans({ ...join, ...offer, ...means, ...state });
-    this.hasChangedBelow = !offer && wayToPay(next) !== wayToPay(join);
+    this.hasChangedBelow = !offer && termsOf(next) !== termsOf(join);
     if (offer || this.hasChangedBelow) this.reading.begin();
     this.show(next);
     if (!offer) join.checkout.answer(refusal, payment);
@@ -280,8 +271,7 @@ export class JoinFlow {
   };
 
   /** The user mends something elsewhere first: the join goes on when they are back, or ends with its screen. */
-  goOnLater({ gate, routeKey }: Partial<JoinOrigin> & Pick<JoinOrigin, 'routeKey'>, step: () => void) {
-    gate?.open();
+  goOnLater({ routeKey }: JoinOrigin, step: () => void) {
     this.waiting = { routeKey, isWanted: this.questions.watch(), step };
     this.onArrival();
   }
@@ -295,6 +285,8 @@ export class JoinFlow {
     const isBack = NavigationService.isInFront(waiting.routeKey);
     if (isBack || !NavigationService.isOpen(waiting.routeKey)) this.waiting = null;
     // Whoever has begun another join since means that one.
-    if (isBack && waiting.isWanted() && !this.join) waiting.step();
+    if (!isBack || !waiting.isWanted() || this.join) return;
+    this.isResumed = true;
+    waiting.step();
   };
 }

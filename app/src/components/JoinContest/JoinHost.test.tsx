@@ -4,7 +4,7 @@ import { AppModalHost } from '@/appModals/ModalHost';
 import { useWaitingDialog } from '@/appModals/useWaitingDialog';
 import { addCashSuccess } from '@/core/actions/joinFlowActions';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
-import { setNavigation } from '@/core/actions/rootActions';
+import { getAccountBalance, setNavigation } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Departure } from '@/core/api/Departure';
@@ -131,7 +131,9 @@ describe('a join that lacked money', () => {
     expect(screen.queryByText('Join Contest')).toBeNull();
     inFront.mockReturnValue(true);
     act(() => void store.dispatch(setNavigation('PexoContainer', 'Contests')));
-    await later();
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    // The finger was on its way to the page that has just closed.
+    await press('Join Now');
     screen.getByText('Join Contest');
     if (kind === 'public') screen.getByText('3x');
     expect(confirm).toHaveBeenCalledTimes(1);
@@ -168,6 +170,21 @@ describe('a join that lacked money', () => {
       [paid, expect.anything()],
       [paid, expect.anything()],
     ]);
+  });
+
+  it('says what is missing until money has come by another way', async () => {
+    const balance = jest.fn(async () => ({ cashBalance: 1000 }));
+    const refused = jest.fn(async () => noMoney);
+    const store = await open({ joinContestValidation: refused, getAccountBalance: balance });
+    await act(() => store.dispatch(getAccountBalance()));
+    // Then it is spent on another device.
+    balance.mockResolvedValue({ cashBalance: 10 });
+    act(() => joins.validateJoin(5, contest));
+    await later();
+    screen.getByText('You need ₹40 more');
+    balance.mockResolvedValue({ cashBalance: 60 });
+    await act(() => store.dispatch(getAccountBalance()));
+    expect(screen.queryByText('You need ₹40 more')).toBeNull();
   });
 
   it('asks nobody for money once the match has begun', async () => {
@@ -212,7 +229,7 @@ describe('a join that lacked money', () => {
   });
 });
 
-test('a tap that takes its time says so, and the next one counts once its answer is read', async () => {
+test('a tap that takes its time says so, and the next one counts once it is answered', async () => {
   const validate = jest.fn(
     () => new Promise((resolve) => setTimeout(() => resolve(apiError(107, 'Not today')), 3000)),
   );
@@ -225,9 +242,7 @@ test('a tap that takes its time says so, and the next one counts once its answer
   screen.getByTestId('join-asking');
   await wait(2600);
   expect(screen.queryByTestId('join-asking')).toBeNull();
-  tap();
   expect(validate).toHaveBeenCalledTimes(1);
-  await wait(1000);
   tap();
   expect(validate).toHaveBeenCalledTimes(2);
   // Whoever leaves has nothing to wait for.

@@ -5,9 +5,7 @@ import { watchUser } from '@/core/store/watchUser';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import type { JoinOrigin } from './openJoin';
 
-/** A tap so soon after the last one belongs to it. */
-const BURST = 1000;
-/** For an answer on a slow line. */
+/** Milliseconds. Until then a second tap on the same screen means the first one, which is still being answered. */
 const PATIENCE = 5000;
 
 type Question = { origin: JoinOrigin; departure: Departure; askedAt: number };
@@ -50,28 +48,21 @@ export class Questions {
     const reply: Reply | ApiError = await send(question.departure);
     const isLatest = this.latest === question;
     if (isLatest) this.turn(null);
-    return {
-      reply,
-      isLatest,
-      isWanted: isLatest && !hasLeft() && NavigationService.isInFront(origin.routeKey),
-    };
+    return { reply, isWanted: isLatest && !hasLeft() && NavigationService.isInFront(origin.routeKey) };
   }
 
-  /** Nobody waits for the answer any more. What hasn't left is never sent, and its screen may ask again. */
+  /** Nobody waits for the answer any more. What hasn't left is never sent. */
   drop() {
     const { latest } = this;
     if (!latest) return;
     this.turn(null);
     latest.departure.callOff();
-    latest.origin.gate.open();
   }
 
-  /** The host may take its time to say where the user is, and an answer may never come: then the next tap counts. */
-  dropHeldUp() {
+  /** Whether a tap on this screen is still being answered. The host, or the service, may never do so. */
+  awaits({ routeKey }: JoinOrigin) {
     const { latest } = this;
-    if (!latest) return;
-    const patience = latest.departure.hasLeft ? PATIENCE : BURST;
-    if (performance.now() - latest.askedAt > patience) this.drop();
+    return latest?.origin.routeKey === routeKey && performance.now() - latest.askedAt < PATIENCE;
   }
 
   /** The user has turned to something else: no join that began before comes back over it. */

@@ -15,6 +15,7 @@ const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(()
 
 const choice = { matchId: 5, contestId: 70, teamId: 3, perkId: 9 };
 const boosted = { contestId: 70, userCoins: 4, userJoinedTeams: [{ userTeamId: 3, perkIds: [9] }] };
+const notJoined = { ...boosted, userJoinedTeams: [] };
 const plain = { ...boosted, userJoinedTeams: [{ userTeamId: 3 }] };
 const NOT_JOINED = 'You cannot apply booster without joining a team!';
 
@@ -38,7 +39,8 @@ async function press(answer: object, contest: object, teamId: number) {
 
 test.each([
   ['a booster is paid once and shown', boosted, plain, 3, [1, 1, 4]],
-  ['a refusal', apiError(154, 'Join first'), plain, 3, [1, 0, 0, NOT_JOINED]],
+  ['a team that has not joined', apiError(154, 'Join first'), notJoined, 3, [1, 0, 0, NOT_JOINED]],
+  ['too few coins', apiError(103, 'Too few coins'), plain, 3, [1, 0, 0, 'Too few coins']],
   ['a lost answer, and nothing was spent', apiError('ETIMEDOUT', 'offline'), plain, 3, [1, 0, 0, 'offline']],
   ['the press after it, when the coins have gone all the same', boosted, boosted, 3, [0, 1, 4]],
   ['a lost answer, and the booster is there', apiError(9999, 'offline'), boosted, 3, [1, 1, 4]],

@@ -43,6 +43,7 @@ export const applyBooster =
     const hasLeft = watchUser(getState);
     const asking = NavigationService.frontKey() ?? '';
     const key = JSON.stringify({ userId, ...choice });
+    let hasJoined = false;
     const outcome = await payOnce<Boosted>(
       {
         send: () => ApiWrapper.Api.applyBoosterToSelectedTeam(choice),
@@ -50,7 +51,9 @@ export const applyBooster =
           const contest = await ApiWrapper.Api.getContestDetails(matchId, contestId);
           if (isApiError(contest)) return contest;
           dispatch(updateContestDetailInList(contest));
-          return entryOf(contest, teamId)?.perkIds?.includes(perkId) ? contest : null;
+          const entry = entryOf(contest, teamId);
+          hasJoined = !!entry;
+          return entry?.perkIds?.includes(perkId) ? contest : null;
         },
       },
       unclear.has(key),
@@ -62,8 +65,8 @@ export const applyBooster =
     if (hasLeft()) return;
     if (refusal) {
       if (isUnclear(refusal)) return dispatch(showUnclear(refusal, choice));
-      const text = 'You cannot apply booster without joining a team!';
-      return warn(outcome.mayBePaid ? refusal.errorMessage : text);
+      const saysWhy = hasJoined || outcome.mayBePaid;
+      return warn(saysWhy ? refusal.errorMessage : 'You cannot apply booster without joining a team!');
     }
     if (bought.userCoins === undefined) void dispatch(refreshCoins());
     else dispatch(updateUserCoins(bought.userCoins));

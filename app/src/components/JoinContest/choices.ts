@@ -24,9 +24,11 @@ export function withinMeans(join: OpenJoin): OpenJoin {
   return next;
 }
 
-/** With what the next press pays. */
-export const wayToPay = (join: OpenJoin) =>
-  `${join.choices.entryType} ${join.choices.useCoins ? splitOf(join).coins : 0}`;
+/** With what the next press pays, and for which booster. */
+export const termsOf = (join: OpenJoin) => {
+  const { entryType, useCoins, perkId } = join.choices;
+  return JSON.stringify({ entryType, coins: useCoins ? splitOf(join).coins : 0, perkId });
+};
 
 /** As the dialog opens. A booster that is too dear stays: the service tells how to come by more coins. */
 export function openedJoin(offer: JoinOffer, chosen?: JoinChoices): OpenJoin {

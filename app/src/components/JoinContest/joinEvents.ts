@@ -15,12 +15,15 @@ const clicks: Record<JoinInitPoint, keyof typeof CONTESTS> = {
 type Tapped = Pick<JoinAttempt, 'matchId' | 'contest' | 'joinData'>;
 
 /** The tap on a card's button, told once the service has answered. */
-export function reportJoinClick({ matchId, contest, joinData }: Tapped, reply: unknown, more: object) {
+export function reportJoinClick({ matchId, contest, joinData }: Tapped, reply: unknown, more?: object) {
   if (!joinData?.initPoint) return;
   const failure = isApiError(reply) ? (reply as ApiError) : null;
   Taxonomy.queue(CONTESTS[clicks[joinData.initPoint]], {
     matchId,
     contestId: contest.contestId,
+    // For one that the match's list doesn't hold, under the names that both pages' events read.
+    contest,
+    contestData: contest,
     joinedTeamCount: contest.joinedTeamCount,
     sectionData: joinData.sectionData,
     ctaLabel: joinData.joinLabel ?? '',

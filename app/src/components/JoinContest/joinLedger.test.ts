@@ -22,7 +22,6 @@ import { offeredPass } from '@/wallet/ticketStore/offeredPass';
 import { PassDesk } from '@/wallet/ticketStore/PassDesk';
 import { findJoined } from './findJoined';
 import { JoinFlow } from './JoinFlow';
-import { JoinGate } from './JoinGate';
 import { splitOf } from './openJoin';
 import { validateJoin } from './publicJoin/validateJoin';
 
@@ -143,7 +142,6 @@ function openClient(wish: Wish) {
   const { matchId, contest } = wish;
   const store = createAppStore();
   const flow = new JoinFlow(store);
-  const gate = new JoinGate();
   const [choice] = contest.mileStoneDetails ?? [];
   const fee = contest.entryFeeDetails?.minEntryFee;
   const tap = () => flow.confirm(fee);
@@ -166,7 +164,7 @@ function openClient(wish: Wish) {
   const attempt = { matchId, contest, isFromDetails: 0, isForce: 0, choice } as const;
   return {
     flow,
-    tapJoin: () => tapping.run(wish, () => validateJoin(flow, { routeKey: 'Contests', gate }, attempt)),
+    tapJoin: () => tapping.run(wish, () => validateJoin(flow, { routeKey: 'Contests' }, attempt)),
     choose(chance: Dice) {
       const { coinsAsked = false, perks = [] } = flow.current() ?? {};
       flow.choose({ useCoins: coinsAsked && chance.chance(0.5) });
@@ -185,7 +183,6 @@ function openClient(wish: Wish) {
     takeTwin() {
       const [dialog] = store.getState().appModals.modals;
       if (dialog?.modalType !== ModalTypes.UIModal) return false;
-      gate.open();
       tapping.run(wish, () => dialog.viewProps.modalData.confirmCallback?.());
       return true;
     },

@@ -14,7 +14,6 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import { topToasts } from '@/ui/toast/topToasts';
 import { coinSplit } from './coinSplit';
 import { JoinFlow } from './JoinFlow';
-import { JoinGate } from './JoinGate';
 import { splitOf } from './openJoin';
 import { joinByCode } from './privateJoin/joinByCode';
 import { validateJoin } from './publicJoin/validateJoin';
@@ -47,7 +46,7 @@ const holding = (...teamIds: number[]) => ({
 /** Long enough for every look for a lost payment. */
 const later = () => jest.advanceTimersByTimeAsync(5000);
 
-const origin = { routeKey: 'Contests-1', gate: new JoinGate() };
+const origin = { routeKey: 'Contests-1' };
 
 /** `answers`: what each confirmation gets, in turn. */
 function setUp(answers: unknown[], { teams = [3], contests = holding() as unknown, fresh = contest } = {}) {
@@ -76,7 +75,6 @@ function setUp(answers: unknown[], { teams = [3], contests = holding() as unknow
   } as never);
   const store = createAppStore();
   const flow = new JoinFlow(store);
-  origin.gate = new JoinGate();
   const ask = (more = {}) =>
     validateJoin(flow, origin, { matchId: 5, contest, isFromDetails: 0, isForce: 0, ...more });
   const dialogs = () => store.getState().appModals.modals.map(({ modalType }) => modalType);
@@ -388,6 +386,10 @@ test('what the user can’t pay with falls back, and other choices stay after a 
   flow.confirm();
   await later();
   expect(choices()).toMatchObject({ useCoins: true, perkId: undefined });
+  // The refusal lay over it: nobody has read yet that the booster is gone.
+  flow.uncovered();
+  flow.confirm();
+  expect(flow.current()?.isPaying).toBe(false);
   flow.cancel(true);
   // Too little cash for the whole fee: coins are chosen from the start.
   await ask({ contest: { ...contest, entryFee: 110 } });

@@ -4,12 +4,11 @@ import type { CardContest } from '@/core/helpers/contest/CardContest';
 import type { ContestRecord } from '@/core/records/contests';
 import type { BoosterPerk, VipRefusal } from '@/core/records/money';
 import { type CoinSplit, coinSplit } from './coinSplit';
-import type { JoinGate } from './JoinGate';
 import type { Milestone } from './joinCall';
 import type { Outcome } from './payOnce';
 
 /** The screen that a join began on. What the service answers counts only while the user looks at it. */
-export type JoinOrigin = { routeKey: string; gate: JoinGate };
+export type JoinOrigin = { routeKey: string };
 
 export type JoinRefusal = ApiError & { vipInfo?: VipRefusal };
 

@@ -1,6 +1,6 @@
 import { playApi } from '@/core/api/testing/playApi';
 import { Contest } from '@/core/constants/Contest';
-import { openedJoin, wayToPay, withinMeans } from './choices';
+import { openedJoin, termsOf, withinMeans } from './choices';
 import type { JoinOffer } from './openJoin';
 import { lookIntoPurse } from './purse';
 
@@ -12,15 +12,15 @@ test.each([
     'a ticket',
     { entryType: BOTH, ticketName: 'Daily' },
     { entryType: BOTH, ticketName: 'Daily' },
-    `${TICKET} 0`,
-    `${CASH} 0`,
+    { entryType: TICKET, coins: 0 },
+    { entryType: CASH, coins: 0 },
   ],
   [
     'a share in coins',
     { entryType: CASH, efParts: { cash: 29, bonus: 20 } },
     { entryType: CASH, efParts: { cash: 37, bonus: 12 } },
-    `${CASH} 20`,
-    `${CASH} 12`,
+    { entryType: CASH, coins: 20 },
+    { entryType: CASH, coins: 12 },
   ],
 ])('%s that has gone is no way to pay after the refusal', async (_, then, now, chosen, left) => {
   playApi({
@@ -32,6 +32,6 @@ test.each([
   const hasTicket = then.entryType === BOTH;
   const choices = { entryType: hasTicket ? TICKET : CASH, useCoins: !hasTicket };
   const join = openedJoin(offer, choices);
-  expect(wayToPay(join)).toBe(chosen);
-  expect(wayToPay(withinMeans({ ...join, ...(await lookIntoPurse(join)) }))).toBe(left);
+  const next = withinMeans({ ...join, ...(await lookIntoPurse(join)) });
+  expect([join, next].map((each) => JSON.parse(termsOf(each)))).toEqual([chosen, left]);
 });

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { createContext, useContext, useState } from 'react';
+import { createContext, useContext } from 'react';
 import type { JoinFlow } from './JoinFlow';
-import { JoinGate } from './JoinGate';
 import type { CreatePrivateContest, JoinByCode, ValidateJoin, ValidatePrivateJoin } from './joinCall';
 import type { JoinOrigin } from './openJoin';
 import { joinByCode, validateInvitation } from './privateJoin/joinByCode';
@@ -17,12 +16,11 @@ type Joins = {
   createPrivateContestValidate: CreatePrivateContest;
 };
 
-/** All ways into a contest, for a screen and the cards on it. One gate serves them all. */
+/** All ways into a contest, for a screen and the cards on it. */
 export function useJoins(): Joins {
   const flow = useContext(JoinFlowContext);
   const { key: routeKey } = useRoute();
-  const [gate] = useState(() => new JoinGate());
-  const origin: JoinOrigin = { routeKey, gate };
+  const origin: JoinOrigin = { routeKey };
   const run = (start: (flow: JoinFlow) => Promise<void>) => {
     if (flow) void start(flow);
   };

@@ -7,5 +7,5 @@ import { selectUserId } from './selectors/user';
  */
 export function watchUser(getState: () => AppState): () => boolean {
   const asked = selectUserId(getState());
-  return () => asked !== undefined && asked !== selectUserId(getState());
+  return () => asked !== selectUserId(getState());
 }

@@ -3,7 +3,7 @@ import { BUILD_BUNDLE_TYPE, isPlaystoreBuild, ORIGINAL_BUNDLE } from '@/core/con
 import { parseSecretJSON } from '@/core/helpers/parseSecretJSON';
 import { withinTime } from '@/core/helpers/withinTime';
 import { isAndroid } from '@/core/platformName';
-import type { CarromZkData } from '@/core/store/rootTypes';
+import type { CarromZkData, ConfigHandOver } from '@/core/store/rootTypes';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { CarromNativeCommunication, NativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { parseEvent } from '@/shell/services/native/parseEvent';
@@ -14,16 +14,22 @@ const PATIENCE = 4_000;
 
 const hasSiblings = () => isAndroid() && !isPlaystoreBuild;
 
+const userOf = (configuration: ConfigHandOver | null) => configuration?.userParams?.userId;
+
 /**
- * In the original flavour the host keeps the configuration. Where it has no readable one, that of the login
- * is used.
+ * In the original flavour the host keeps the configuration. Where it has no readable one, or still that of another
+ * user, that of the login is used.
  */
 export function findConfiguration(handedOver: string, take: (configString: string) => void) {
   if (BUILD_BUNDLE_TYPE !== ORIGINAL_BUNDLE) return take(handedOver);
   let found = handedOver;
+  const userId = userOf(parseSecretJSON(handedOver));
   const asking = new Promise<void>((resolve) => {
     const answer = (kept?: unknown) => {
-      if (typeof kept === 'string' && parseSecretJSON(kept)) found = kept;
+      const configuration = parseSecretJSON<ConfigHandOver>(kept);
+      const keptFor = userOf(configuration);
+      const isOfAnother = userId && keptFor && String(keptFor) !== String(userId);
+      if (configuration && !isOfAnother) found = String(kept);
       resolve();
     };
     NativeCommunication.getConfigData(answer, () => answer());

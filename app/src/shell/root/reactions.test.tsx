@@ -18,9 +18,10 @@ import { usePromoCash } from '@/wallet/promoCash/usePromoCash';
 import { useClubChanges } from '@/wallet/vip/useClubChanges';
 import { useChallengeMessages } from './useChallengeMessages';
 import { useEventOverlay } from './useEventOverlay';
+import { type HubInputs, useHubInputs } from './useHubInputs';
 import { useMainSocket } from './useMainSocket';
 
-jest.mock('@/core/constants/flavour', () => ({ isPlaystoreBuild: false }));
+jest.mock('@/core/constants/flavour', () => ({ HALVORO_BUNDLE: 'HALVORO', isPlaystoreBuild: false }));
 jest.mock('@/core/platformName', () => ({
   isAndroid: () => true,
   isIOS: () => false,
@@ -66,6 +67,14 @@ test('the main connection comes back once when the carrom lobby is left', () => 
   dispatch(setNavigation(Screen.CARROM_LOBBY, Screen.MATCH_CENTER));
   expect(init).toHaveBeenCalledTimes(2);
   expect(init).toHaveBeenLastCalledWith('at ws', 'session');
+});
+
+test('a link of the hub is for the user who comes with it, and not for the next one', () => {
+  const hub = { bundleType: 'HALVORO', deeplinkData: { notificationDeepLinkData: { url: 'vip' } } };
+  const linkFor = (inputs: HubInputs) =>
+    running(() => useHubInputs(inputs)).getState().root.halvoroNotifierData?.landingPageURL;
+  expect([linkFor(hub), linkFor(hub)]).toEqual(['vip', undefined]);
+  expect(linkFor({ ...hub, deeplinkData: { notificationDeepLinkData: { url: 'vip' } } })).toBe('vip');
 });
 
 test('whoever has become a member is one on every screen', async () => {

@@ -22,6 +22,9 @@ export type HubInputs = {
   goBackFunction?: () => void;
 };
 
+/** The root appears anew for the next user, for whom the link was not. */
+let lastLink: object | undefined;
+
 export function useHubInputs(hub: HubInputs) {
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -31,7 +34,8 @@ export function useHubInputs(hub: HubInputs) {
     if (hub.cleanUpDeepLinkData) dispatch(cleanUpDeepLinkData(hub.cleanUpDeepLinkData));
     if (hub.switchToTq) dispatch(switchToTq(hub.switchToTq));
     const link = hub.deeplinkData?.notificationDeepLinkData;
-    if (link) dispatch(setHalvoroDeeplinkData(link));
+    if (link && link !== lastLink) dispatch(setHalvoroDeeplinkData(link));
+    lastLink = link;
     // Registered before the screens, so it is asked last: when none of them has a way back.
     const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
       hub.goBackFunction?.();

@@ -25,6 +25,9 @@ const TRACES = [
   AsyncKeys.CHALLENGER_ACCORDIAN_QUE_SHOWN,
 ];
 
+/** Says whose they are. */
+const TRACES_OF = '@Zorvani:tracesOf';
+
 /** What the plain store remembers of a user. Their name stays, to greet them at the login. */
 const USER_KEYS = [
   // Belongs to the secure store, but older versions wrote it here.
@@ -34,6 +37,7 @@ const USER_KEYS = [
   AsyncKeys.LOGGED_IN_TYPE,
   AsyncKeys.COOKIES_LIST,
   AsyncKeys.APPLE_LOGGED_IN,
+  TRACES_OF,
   ...TRACES,
 ];
 
@@ -57,8 +61,12 @@ export function publishLogout(logoutFn: Logout | null) {
   logout = logoutFn;
 }
 
-/** Somebody else may log in now, while the stored login is still good for its user. */
-export const forgetTraces = () => keyValueStore.multiRemove(TRACES);
+/** Not everybody comes through a logout: a session may just end, and the sibling app may bring another user. */
+export async function takeTraces(userId: number | string) {
+  if ((await keyValueStore.getItem(TRACES_OF)) === String(userId)) return;
+  await keyValueStore.multiRemove(TRACES);
+  await keyValueStore.setItem(TRACES_OF, String(userId));
+}
 
 export async function forgetUser() {
   await Promise.all([secureStore.removeItem(AsyncKeys.PASSWORD), keyValueStore.multiRemove(USER_KEYS)]);

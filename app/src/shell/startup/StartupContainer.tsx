@@ -68,7 +68,7 @@ export function StartupContainer({ areFontsReady, hub }: Props) {
       ) : null}
       {!isLoggedIn || state.isRenewing ? (
         <View style={styles.login}>
-          <AuthStack screenProps={screenProps} onLoginScreen={controller.showLogin} />
+          <AuthStack screenProps={screenProps} onLoginScreen={controller.giveUpRenewal} />
         </View>
       ) : null}
     </>

@@ -1,3 +1,4 @@
+import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { storedSecurely } from '@kestrinauth/testing/memoryStores';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { ActionTypes } from '@/core/actions/ActionTypes';
@@ -216,6 +217,28 @@ test('who comes from the sibling app is in the lobby without a configuration req
     ssid: 'session',
     hmsData: null,
   });
+});
+
+test('who comes from the sibling app finds neither the login nor the texts of whoever was here before', async () => {
+  const kept = async () => [
+    await keyValueStore.getItem(AsyncKeys.ADDRESS_FORM_CACHE_DATA),
+    storedSecurely.get(AsyncKeys.PASSWORD),
+  ];
+  const client = await logIn();
+  await keyValueStore.setItem(AsyncKeys.USER_ID, '5');
+  await keyValueStore.setItem(AsyncKeys.ADDRESS_FORM_CACHE_DATA, 'my street');
+  storedSecurely.set(AsyncKeys.PASSWORD, 'secret');
+  const config = JSON.stringify(document().fantasyAppConfig);
+  const comeOver = async (userId: number) => {
+    const login = JSON.stringify({ ...USER, userId });
+    answers.DECIDE_SWITCH = saying(true, false, 'agent', config, login, HOST);
+    await client.controller.start();
+    await settle();
+  };
+  await comeOver(5);
+  expect(await kept()).toEqual(['my street', 'secret']);
+  await comeOver(6);
+  expect(await kept()).toEqual([null, undefined]);
 });
 
 test.each([true, false])(

@@ -1,3 +1,4 @@
+import { forgetLoginOfOthers } from '@kestrinauth/utils/autoLoginStore';
 import { isAxiosError } from 'axios';
 import { askMatchesEarly } from '@/core/actions/earlyMatches';
 import {
@@ -26,7 +27,7 @@ import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
-import { emptyStore, forgetTraces, forgetUser } from '@/shell/services/endSession';
+import { emptyStore, forgetUser, takeTraces } from '@/shell/services/endSession';
 import { hostRequest, tellHost } from '@/shell/services/native/hostRequest';
 import { openMainSocket, renewSocket } from '@/shell/services/sockets/openMainSocket';
 import { closeSockets } from '@/shell/services/sockets/sockets';
@@ -118,9 +119,13 @@ export class StartupController {
     void this.fetchVBEData();
     Taxonomy.initializeTaxonomy(this.store, DeviceInfo, taxonomyAPI);
     if (isTQLogout) return this.tqLogout();
-    void this.store.dispatch(getAccountBalance());
     const checkLogin = parseSecretJSON<CheckLoginResponse>(login);
-    if (checkLogin) await this.navigateToLobby(checkLogin);
+    if (!checkLogin) return;
+    void forgetLoginOfOthers(checkLogin.userId);
+    const entering = this.navigateToLobby(checkLogin);
+    // Their user is known from here on.
+    void this.store.dispatch(getAccountBalance());
+    await entering;
   }
 
   private async startNormally() {
@@ -199,7 +204,10 @@ export class StartupController {
     if (!isPlaystoreBuild) this.stopZones ??= listenToZones(this.store);
     this.store.dispatch(setCheckLoginResponse(checkLogin));
     const { userId, mobile, isCashPlayer } = checkLogin;
-    const answer = await askHost('PROCESS_DEEP_LINK', { userId, mobile, isCashPlayer });
+    const [answer] = await Promise.all([
+      askHost('PROCESS_DEEP_LINK', { userId, mobile, isCashPlayer }),
+      takeTraces(userId),
+    ]);
     if (mine !== this.turn) return;
     const [link, , flavour] = answer.ok ? answer.values : [];
     const { zkData, userAgent, edsNotifierUrl } = this.state;
@@ -223,8 +231,8 @@ export class StartupController {
 
   /** Asked by the host when it has a connection again. */
   reconnect() {
-    if (!this.isLoggingOut) {
-      const { checkLoginResp } = this.store.getState().root;
+    const { checkLoginResp } = this.store.getState().root;
+    if (checkLoginResp.userId && !this.isLoggingOut) {
       void this.store.dispatch(getAccountBalance());
       renewSocket(checkLoginResp.ssid);
       startNotifier(checkLoginResp, this.state.edsNotifierUrl);
@@ -292,12 +300,6 @@ export class StartupController {
     this.update({ isRenewing: true, hasLoggedOutOnce: false, isTQLogout: false });
   };
 
-  /** Whoever looks at the login screens may be somebody else. */
-  showLogin = () => {
-    void forgetTraces();
-    this.giveUpRenewal();
-  };
-
   /** Somebody else may be the next: the screens and all that is known of their user go. */
   giveUpRenewal = () => {
     if (!this.state.isRenewing) return;
@@ -305,7 +307,6 @@ export class StartupController {
     closeSockets();
     this.update({ isRootStack: false, isRenewing: false });
     emptyStore(this.store);
-    void forgetTraces();
     void this.fetchVBEData();
   };
 

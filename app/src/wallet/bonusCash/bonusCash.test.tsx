@@ -3,8 +3,12 @@ import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
+import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
+import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { BonusCashHistory } from './history/BonusCashHistory';
 import { BonusCashPage } from './page/BonusCashPage';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
 const NOW = new Date(2026, 2, 5, 12).getTime();
 const HOUR = 3_600_000;
@@ -103,4 +107,15 @@ test.each([
 ])('a balance of %s greets %s: %j', async (updatedCoins, loginId, texts) => {
   await openPage({ coinInfo: { updatedCoins }, loginId, perkInfo: [] });
   expect(shown('Hey! Asha', 'Account Summary', 'let’s start earning Bonus Cash')).toEqual(texts);
+});
+
+test('after a sleep the page tells what is left; a line that breaks again costs nobody theirs', async () => {
+  await openPage({ coinInfo: { updatedCoins: 78 } });
+  const wakeUp = async (answer: unknown) => {
+    playApi({ fetchZrvCoinsVipAndPerkInfo: async () => answer });
+    await act(async () => WebSocketEventWrapper.emit(RECONNECTED, {}));
+    return shown('78.00', '60.00', 'Down');
+  };
+  expect(await wakeUp({ coinInfo: { updatedCoins: 60 } })).toEqual(['60.00']);
+  expect(await wakeUp(apiError(500, 'Down'))).toEqual(['60.00']);
 });

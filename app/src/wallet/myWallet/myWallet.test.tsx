@@ -119,6 +119,17 @@ test('the sums are asked anew when the user or the line is back, and a failure c
   expect(sums()).toEqual(['₹1,500.5', '₹42', '₹895', 64]);
 });
 
+test('money that comes while the wallet is open shows in every pocket', async () => {
+  const { store } = await open(wallet(40, 520));
+  const later = wallet(70, 520, [24 * HOUR]);
+  later.promoCashBalance.wallet.cashbalance = 1580.5;
+  getUserWalletInfo.mockResolvedValue(later);
+  await act(async () => void store.dispatch(setCheckLoginResponse({ userId: 1, cashBalance: 1580.5 })));
+  expect(sums()).toEqual(['₹1,580.5', '₹70', '₹520', 64]);
+  screen.getByText(/will expire/);
+  expect(getUserWalletInfo).toHaveBeenCalledTimes(2);
+});
+
 test('without a wallet no sum is told but what is known from elsewhere', async () => {
   const { store } = await open(apiError());
   expect(sums()).toEqual(['-', '-', undefined, '-']);

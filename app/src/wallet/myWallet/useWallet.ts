@@ -27,6 +27,14 @@ export function useWallet() {
     if (!error || !isInFront.current) return;
     showTopToast({ text: error, icon: 'warning', durationMs: Config.LONG_TOAST_DURATION });
   };
+  const wallet = useAppSelector(({ root }) => root.promocashWallet);
+  const coins = useAppSelector(({ root }) => root.coinInfo.updatedCoins);
+  const account = useAppSelector(({ root }) => root.accountBalance);
+  const total = account?.cashBalance;
+  // Money may come and go while the user looks: the other pockets must not stay behind.
+  useEffect(() => {
+    if (isInFront.current && total !== getState().root.promocashbalance) void load();
+  }, [total]);
   useEffect(() => {
     isInFront.current = isFocused;
     if (isFocused) void load();
@@ -39,16 +47,13 @@ export function useWallet() {
     if (isFocused) void load();
   });
 
-  const wallet = useAppSelector(({ root }) => root.promocashWallet);
-  const coins = useAppSelector(({ root }) => root.coinInfo.updatedCoins);
-  const account = useAppSelector(({ root }) => root.accountBalance);
   return {
     hasFailed,
     isAsking,
     load,
     // The header's sums are just as new. But a 0 there may mean that nothing is known, so it needs the wallet
     // to confirm it.
-    total: account?.cashBalance,
+    total,
     winnings: account?.withdrawableBalance || (wallet && 0),
     coins: coins || (wallet && 0),
   };

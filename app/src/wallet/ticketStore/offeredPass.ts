@@ -25,9 +25,11 @@ export function offeredPass(pass: TicketPass): OfferedPass {
   };
 }
 
+const READ = ['discountedPrice', 'noOfTickets', 'name', 'ticketName', 'contestName'] as const;
+
 /** Whether the two say the same to the user. */
 export const isSameOffer = (one: OfferedPass, other: OfferedPass) =>
-  one.discountedPrice === other.discountedPrice && one.noOfTickets === other.noOfTickets;
+  READ.every((field) => one[field] === other[field]);
 
 /** A pass without its price can't be sold. */
 export const hasPrice = ({ financialValueOfPass }: TicketPass) => Number.isFinite(financialValueOfPass);

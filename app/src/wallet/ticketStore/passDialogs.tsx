@@ -43,7 +43,7 @@ function once(act: () => void) {
   };
 }
 
-const CHANGED = 'This offer has changed. Please check the price.';
+const CHANGED = 'This offer has changed. Please read it again.';
 
 type Question = { hasChanged: boolean; onConfirm: () => void; onCancel: () => void };
 
@@ -93,6 +93,7 @@ export function passDialogs(dispatch: AppDispatch) {
               <Fact label="Ticket Name" value={pass.name} />
               <Fact label="Number of Tickets" value={pass.noOfTickets} />
               <Fact label="Purchase Price" value={`₹${pass.discountedPrice}`} />
+              {hasChanged ? <Fact label="Entry in" value={pass.contestName} /> : null}
               {hasChanged ? (
                 <CardText role="alert" size={12} color={colors.textRedDarker3} style={styles.notice}>
                   {CHANGED}

@@ -158,6 +158,18 @@ describe('buying', () => {
     expect(await press(500)).toEqual(['99.00', 1]);
   });
 
+  test.each([{ noOfTickets: 2 }, { name: 'Day Pass' }, { contestName: 'Others' }])(
+    'a pass that has changed to %j since it was read is not paid',
+    async (change) => {
+      const { desk, view } = openStore();
+      await desk.buy(1);
+      answers.getAvailablePasses.mockResolvedValue([pass(change)]);
+      view()?.modalData.confirmCallback?.();
+      await later();
+      expect(answers.purchasePass).not.toHaveBeenCalled();
+    },
+  );
+
   test.each([
     ['leaves while the price is compared', false, onSale, []],
     ['hears no price to compare', true, offline, ['Error']],

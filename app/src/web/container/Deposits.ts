@@ -84,8 +84,8 @@ export class Deposits {
 
   pageGone() {
     this.isPageGone = true;
-    // The page may have taken money without hearing of it.
-    if (this.owner.comingFromAddCash && !this.hasCome) void this.owner.dispatch(getAccountBalance());
+    // Pages move money without a word to the client: a withdrawal, or a payment whose answer is lost.
+    if (!this.hasCome) void this.owner.dispatch(getAccountBalance());
     this.goOnAfterPage();
   }
 }

@@ -335,6 +335,13 @@ test('a page that did not load decides nothing', async () => {
   expect(mockPage.handle.goBack).toHaveBeenCalledTimes(1);
 });
 
+test('the balance is asked for after any page: it may have moved money without a word', async () => {
+  await open({ appUrl: 'pexoAddCash', comingFromAddCash: false });
+  expect(getAccountBalance).not.toHaveBeenCalled();
+  await act(async () => NavigationService.goBack());
+  expect(getAccountBalance).toHaveBeenCalledTimes(1);
+});
+
 test('a page that has no address says so and lets the user go', async () => {
   await open({ appUrl: 'pexoNowhere', comingFromAddCash: true });
   screen.getByText('This page could not be loaded.');

@@ -11,6 +11,7 @@ import { appStore } from '@/core/store/appStore';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useNewSession } from '@/ui/common/appCover';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { ReadingTime } from '@/ui/touch/ReadingTime';
 import { screenChanged } from '@/ui/touch/unreadSpot';
 import { RummySwitchButton } from '../switching/RummySwitchButton';
 import { leaderboardGroup, seriesRows } from './leaderboardRows';
@@ -55,6 +56,7 @@ export function MoreMenuScreen() {
   const [expandedId, setExpandedId] = useState<string | null>(null);
   // Rows move under the finger.
   useLayoutEffect(screenChanged, [expandedId, items.length]);
+  const [reading] = useState(() => new ReadingTime());
 
   useEffect(() => {
     if (isFocused) void dispatch(getVipInfo());
@@ -75,8 +77,13 @@ export function MoreMenuScreen() {
               icon={icon}
               isExpanded={children && isExpanded}
               onPress={() => {
-                if (!item.children) return item.open();
+                if (!item.children) {
+                  // It asks nothing, and may just have come to lie there.
+                  if (id !== 'logout' || reading.takesPress()) item.open();
+                  return;
+                }
                 item.onToggle?.();
+                reading.begin();
                 setExpandedId(isExpanded ? null : id);
               }}
             />

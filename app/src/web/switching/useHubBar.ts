@@ -1,9 +1,10 @@
 import type { MoreMenuOption } from '@floating-action-bar';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { RuntimePermissionEnum } from '@/core/constants/RuntimePermissionEnum';
 import { Screen } from '@/core/constants/Screen';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { hostRequest } from '@/shell/services/native/hostRequest';
+import { useQuestion } from '@/wallet/header/useQuestion';
 import { type HubLobby, hubMenu, openHubPage } from './hubMenu';
 
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
@@ -11,9 +12,19 @@ const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
 /** The bar's own buttons, but for the one that switches between the apps. */
 export function useHubBar(comingFrom: HubLobby) {
   const [isMenuOpen, setMenuOpen] = useState(false);
-  const isAsking = useRef(false);
+  const addCash = useQuestion(
+    () => {
+      const originId =
+        comingFrom === Screen.MATCH_CENTER ? ORIGIN_IDS.VPX_ADD_CASH : ORIGIN_IDS.CARROM_ADD_CASH;
+      return hostRequest('PERMISSION', { permissionType: PEMISSION_TYPE.LOCATION, originId });
+    },
+    ({ ok }) => {
+      if (ok) openHubPage('pexoAddCashForHV');
+    },
+  );
   return {
     isMenuOpen,
+    addCash,
     invite: () => openHubPage('pexoBafForHV'),
 
     openMenu() {
@@ -29,16 +40,6 @@ export function useHubBar(comingFrom: HubLobby) {
       hubMenu(comingFrom)
         .find((option) => option.title === title)
         ?.open(comingFrom);
-    },
-
-    async addCash() {
-      if (isAsking.current) return;
-      isAsking.current = true;
-      const originId =
-        comingFrom === Screen.MATCH_CENTER ? ORIGIN_IDS.VPX_ADD_CASH : ORIGIN_IDS.CARROM_ADD_CASH;
-      const { ok } = await hostRequest('PERMISSION', { permissionType: PEMISSION_TYPE.LOCATION, originId });
-      isAsking.current = false;
-      if (ok) openHubPage('pexoAddCashForHV');
     },
   };
 }

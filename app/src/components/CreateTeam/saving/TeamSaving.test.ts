@@ -120,6 +120,19 @@ test('who has changed the same on another device is told before it is replaced',
   expect(teams.get(OLD)).toEqual(otherCaptain);
 });
 
+test('a change whose answer is lost is not taken for one from another device', async () => {
+  const { teams, updateTeam, reach } = service([]);
+  const saving = new TeamSaving({ firstScreen: 'key', teamId: OLD, before: team, knownIds: [OLD] });
+  updateTeam.mockImplementationOnce(async ({ userTeamId, ...choice }) => {
+    setTimeout(() => teams.set(userTeamId, choice), 4000);
+    return lostLine as never;
+  });
+  reach(false);
+  expect(await press(saving, otherCaptain)).toHaveProperty('errorMessage');
+  reach(true);
+  expect(await press(saving, { ...team, captainIds: [3] })).toMatchObject({ teamIdModified: OLD });
+});
+
 test('a team that never arrived is sent again at the next press; an old one like it is not taken for it', async () => {
   const { createTeam } = service(['before', null]);
   const saving = newTeam();

@@ -38,7 +38,7 @@ export class TeamSaving {
   private readonly listeners = new Set<() => void>();
   private teamId: number | undefined;
   private readonly before: TeamChoice | undefined;
-  /** The change on another device that the user has been told of. */
+  /** The change since then that the user knows of. */
   private told: TeamChoice | undefined;
   private isOn = false;
   /** Sent as a new team, and neither answered nor found. */
@@ -122,12 +122,14 @@ export class TeamSaving {
 
   /** The same change twice is one change: the next press can send it again without a look. */
   private async change(team: TeamChoice, userTeamId: number): Promise<SavedTeams | ApiError> {
-    const { done, refusal } = await sendOnce({
+    const outcome = await sendOnce({
       send: () => ApiWrapper.Api.updateTeam({ ...team, userTeamId }),
       find: () => findChangedTeam(team, userTeamId),
       unclear: UNCLEAR,
     });
-    return done ?? refusal;
+    // If it has arrived after all, it's no news to the user.
+    if (outcome.refusal && outcome.mayBeDone) this.told = team;
+    return outcome.done ?? outcome.refusal;
   }
 
   /** Looks for the team of an earlier press. The user may want it otherwise by now. */

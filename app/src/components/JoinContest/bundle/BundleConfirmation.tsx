@@ -18,7 +18,7 @@ const { ALL_BUNDLE_CONTEST_FULL, NO_BAL_TO_PROCEED, SOME_BAL_TO_PROCEED } = ApiE
 
 /** What the service says to the choice: its price, or what stands in the way. */
 export function BundleConfirmation({ flow, bundle }: BundleViewProps) {
-  const { matchId, offer } = bundle;
+  const { matchId, offer, hasChanged } = bundle;
   const { bundledContests, balance, msg } = offer;
   const [unticked, setUnticked] = useState(() => idsOf(bundledContests.filter(({ checked }) => !checked)));
   const available = bundledContests.filter((contest) => contest.available);
@@ -95,6 +95,11 @@ export function BundleConfirmation({ flow, bundle }: BundleViewProps) {
         </View>
       ) : null}
       {msg?.code === NO_BAL_TO_PROCEED || isOver ? null : <BundleSums {...sums} />}
+      {hasChanged && !msg?.code ? (
+        <CardText role="alert" size={12} color={colors.textRedDarker3} style={styles.changed}>
+          This offer has changed. Please check the amount.
+        </CardText>
+      ) : null}
       {available.length === 1 && !percentFor(offer, 1) ? (
         <View style={styles.single}>
           <Alert />
@@ -139,5 +144,6 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1, maxHeight: listHeight },
   discount: { padding: 14, paddingBottom: 0 },
   single: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 14, paddingTop: 10 },
+  changed: { paddingHorizontal: 14, paddingTop: 10 },
   over: { alignItems: 'center', gap: 4, paddingTop: 14 },
 });

@@ -15,11 +15,11 @@ import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
 import { frontRoute, NavigationService } from '@/shell/services/navigation/NavigationService';
 import { whenClear } from '@/ui/toast/whenClear';
-import { ReadingTime } from '@/ui/touch/ReadingTime';
+import { ReadingTime, SURPRISE } from '@/ui/touch/ReadingTime';
 import { tellTooLate } from '../../Commons/tellTooLate';
 import type { JoinFlow } from '../JoinFlow';
 import { answerBundleRefusal } from './answerBundleRefusal';
-import type { ChosenContests } from './bundleAmounts';
+import { type ChosenContests, priceOf } from './bundleAmounts';
 import { celebrateBundle } from './celebrateBundle';
 import { type BundleTrigger, type OpenBundle, reportBundle } from './openBundle';
 import { payForBundle } from './payForBundle';
@@ -173,23 +173,31 @@ export class BundleFlow {
     if (msg) reportBundle('T_BUNDLE_CONTEST_ERROR', { ...trigger, offer: bundle?.offer }, { error: msg });
     const teams = userTeams?.userTeams ?? [];
     const [first, second] = teams;
+    if (!bundle) this.reading.begin(SURPRISE);
+    const hasChanged = !!bundle && priceOf(bundle.offer, chosen) !== priceOf(reply, chosen);
     const isPointless = msg?.code === NO_BAL_TO_PROCEED || msg?.code === ALL_BUNDLE_CONTEST_FULL;
-    if (isPointless) this.askToConfirm(reply);
-    else if (first && !second) this.askToConfirm(reply, first.userTeamId);
+    if (isPointless) this.askToConfirm(reply, { hasChanged });
+    else if (first && !second) this.askToConfirm(reply, { hasChanged, teamId: first.userTeamId });
     // Whoever had to add cash first has chosen a team already.
-    else if (teams.some(({ userTeamId }) => userTeamId === this.teamId)) this.askToConfirm(reply);
-    else if (userTeams && first) this.askForTeam(reply, userTeams);
+    else if (teams.some(({ userTeamId }) => userTeamId === this.teamId))
+      this.askToConfirm(reply, { hasChanged });
+    else if (userTeams && first) this.askForTeam(reply, userTeams, hasChanged);
     else if (msg?.code === INVALID_ADDRESS) this.askForAddress();
     else this.store.dispatch(showGenericError(API_ERROR_TEXTS.UNKNOWN));
   };
 
-  private askToConfirm(offer: BundleOffer, teamId = this.teamId) {
+  private askToConfirm(offer: BundleOffer, { hasChanged = false, teamId = this.teamId }) {
     this.teamId = teamId;
     if (offer.msg?.code === INVALID_ADDRESS) return this.askForAddress();
-    this.show({ ...this.trigger, view: 'confirmation', offer, isAsking: false, isPaying: false });
+    if (hasChanged) this.reading.begin();
+    this.show({ ...this.trigger, view: 'confirmation', offer, isAsking: false, isPaying: false, hasChanged });
   }
 
-  private askForTeam(offer: BundleOffer, { matchId, userTeams }: NonNullable<BundleOffer['userTeams']>) {
+  private askForTeam(
+    offer: BundleOffer,
+    { matchId, userTeams }: NonNullable<BundleOffer['userTeams']>,
+    hasChanged: boolean,
+  ) {
     this.store.dispatch(updateSelectTeams(matchId, userTeams));
     this.close();
     if (this.store.getState().root.nav.currentRoute === Screen.MY_TEAM) NavigationService.goBack();
@@ -201,7 +209,7 @@ export class BundleFlow {
       teams: userTeams,
       inBundleJourney: true,
       joinedTeams: [],
-      joinModal: (teamId) => this.askToConfirm(offer, teamId),
+      joinModal: (teamId) => this.askToConfirm(offer, { hasChanged, teamId }),
     });
   }
 
@@ -213,7 +221,7 @@ export class BundleFlow {
     const hasLeft = watchUser(store.getState);
     const selection = { ...chosen, triggerId: bundle.triggerId, teamId: this.teamId };
     const key = JSON.stringify(selection);
-    const outcome = await payForBundle(selection, key === this.unclear);
+    const outcome = await payForBundle(selection, { read: bundle.offer, mayBePaid: key === this.unclear });
     const { bought, refusal } = outcome;
     const { isLeft } = this;
     this.isLeft = false;
@@ -225,10 +233,7 @@ export class BundleFlow {
       return void store.dispatch(showGenericError(refusal?.errorMessage ?? NOT_JOINED));
     }
     if (refusal) return answerBundleRefusal(this, refusal, { selection, isPaid: true });
-    if (bought.offer) {
-      this.reading.begin();
-      return this.askToConfirm(bought.offer);
-    }
+    if (bought.offer) return this.askToConfirm(bought.offer, { hasChanged: true });
     this.close();
     celebrateBundle(store, bundle.matchId, bought.list);
   };

@@ -15,7 +15,6 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import { showTopToast } from '@/ui/toast/showTopToast';
 import { ContestCheckBox } from '../../Contests/prize/ContestCheckBox';
 import type { JoinFlow } from '../JoinFlow';
-import { JoinGate } from '../JoinGate';
 import { JoinHost } from '../JoinHost';
 import { JoinFlowContext } from '../useJoin';
 import { BundleContestContainer } from './BundleContestContainer';
@@ -217,7 +216,7 @@ describe('back from the contests', () => {
     async (answer) => {
       open({ getUserBundleConfig: jest.fn(async () => answer) });
       act(() => Events.emit(BUNDLE_CONTEST_BACK_TRIGGER, { matchId: 5 }));
-      const origin = { routeKey: 'Contests-1', gate: new JoinGate() };
+      const origin = { routeKey: 'Contests-1' };
       act(() => void joins?.questions.ask(origin, false, () => new Promise(() => {})));
       await later();
       expect(screen.queryByText('Special Offer')).toBeNull();
@@ -250,9 +249,31 @@ test('what is ticked is priced, and joined once for all presses', async () => {
   screen.getByText('₹67.50');
   await tap('confirm-button', 5);
   const chosen = { matchId: 5, bundledContests: [1, 2, 3], discPerc: 10, bundleId: 9, triggerId: 2 };
-  expect(bundleContestJoinValidate.mock.calls).toEqual([[chosen]]);
+  expect(bundleContestJoinValidate.mock.calls).toEqual([[chosen], [{ ...chosen, teamId: 3 }]]);
   expect(bundleContestJoinConfirm.mock.calls).toEqual([[{ ...chosen, teamId: 3 }]]);
   expect(screen.queryByText('Amount to pay')).toBeNull();
+});
+
+test('only a price that could be read is paid', async () => {
+  const dearer = offerOf(contest(1, { entryFee: 50 }), contest(2), contest(3));
+  const fewer = offerOf(contest(1, { available: false }), contest(2), contest(3));
+  const bundleContestJoinValidate = jest.fn(async () => priced({}, dearer));
+  const bundleContestJoinConfirm = jest.fn(async () => ({ matchId: 5, contests: [], userTeams: [] }));
+  open({ bundleContestJoinValidate, bundleContestJoinConfirm });
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  await tap('bundleJoinValidateButton');
+  screen.getByText(/has changed/);
+  await tap('confirm-button');
+  expect(bundleContestJoinValidate).toHaveBeenCalledTimes(1);
+  await later(1000);
+  bundleContestJoinValidate.mockImplementation(async () => priced({}, fewer));
+  await tap('confirm-button', 2);
+  screen.getByText('₹47.50');
+  await tap('confirm-button');
+  expect(bundleContestJoinConfirm).not.toHaveBeenCalled();
+  await later(1000);
+  await tap('confirm-button');
+  expect(bundleContestJoinConfirm).toHaveBeenCalledTimes(1);
 });
 
 test('a full contest is neither priced nor sent, and nothing ticked is nothing to confirm', async () => {
@@ -345,7 +366,7 @@ test('a price that comes late, after new money, doesn’t lie over a join that h
   await emit(EventNames.ADDCASHCALLBACK);
   act(() => void store.dispatch(addCashSuccess()));
   await later();
-  const origin = { routeKey: 'Contests-1', gate: new JoinGate() };
+  const origin = { routeKey: 'Contests-1' };
   act(() => void joins?.questions.ask(origin, false, () => new Promise(() => {})));
   answers[1]?.(priced());
   await later();

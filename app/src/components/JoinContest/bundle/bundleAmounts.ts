@@ -21,6 +21,15 @@ export function amountsOf(offer: BundleOffer, chosen: readonly OfferedContest[])
   };
 }
 
+/** What a choice costs by an offer, without the contests that are full there. */
+export const priceOf = (offer: BundleOffer, { bundledContests }: Pick<ChosenContests, 'bundledContests'>) =>
+  amountsOf(
+    offer,
+    offer.bundledContests.filter(
+      ({ contestId, available }) => available && bundledContests.includes(contestId),
+    ),
+  ).discountedAmount;
+
 export const idsOf = (contests: readonly OfferedContest[]) => contests.map(({ contestId }) => contestId);
 
 /** What is sent of a choice, whoever it is that chooses. */

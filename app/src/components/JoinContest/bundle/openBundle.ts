@@ -19,6 +19,8 @@ export type OpenBundle = BundleTrigger & {
   isAsking: boolean;
   /** A payment can't be called back: nothing in the window can be pressed. */
   isPaying: boolean;
+  /** It costs something else than the user has read until now. */
+  hasChanged?: boolean;
 };
 
 type Reported = BundleTrigger & { offer?: BundleOffer };

@@ -5,15 +5,24 @@ import type { BundleSelection } from '@/core/records/joins';
 import type { BundleOffer } from '@/core/records/offers';
 import { entryOf } from '../findJoined';
 import { payOnce } from '../payOnce';
+import { priceOf } from './bundleAmounts';
 
 /** Either the joined contests, or an offer that the user has to confirm once more. */
 type Answer = { offer: BundleOffer; list?: undefined } | { offer?: undefined; list?: ContestListResponse };
 
-export function payForBundle(selection: BundleSelection & { teamId: number }, mayBePaid: boolean) {
+/** `read`: the offer with the price that the user has agreed to. */
+export function payForBundle(
+  selection: BundleSelection & { teamId: number },
+  { read, mayBePaid }: { read: BundleOffer; mayBePaid: boolean },
+) {
   const { matchId, bundledContests, teamId } = selection;
   return payOnce<Answer>(
     {
       async send() {
+        // The window may have been open for long: only what it says is paid.
+        const now = await ApiWrapper.Api.bundleContestJoinValidate(selection);
+        if (isApiError(now)) return now;
+        if (priceOf(now, selection) !== priceOf(read, selection)) return { offer: now };
         const reply = await ApiWrapper.Api.bundleContestJoinConfirm(selection);
         if (isApiError(reply)) return reply;
         return 'msg' in reply && reply.msg ? { offer: reply } : { list: reply as ContestListResponse };

@@ -33,7 +33,6 @@ export function JoinDialog({ flow, join }: JoinDialogProps) {
   const isFeeChosen = contest.contestCategoryType === BTE_VARIABLE_ENTRY;
   const [hasPattern] = useState(() => !SplitTest.showPerksOrCoinsInfo());
   const confirm = () => {
-    if (join.isPaying) return;
     if (contest.contestCategoryType === BEAT_THE_SCORE) {
       Taxonomy.queue(TaxonomyEvents.BTS.CLICK_ON_JOIN_CTA_YES, { matchId, contestData: contest });
     }

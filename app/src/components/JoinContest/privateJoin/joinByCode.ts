@@ -56,7 +56,7 @@ export async function validateInvitation(flow: JoinFlow, origin: JoinOrigin, inv
   );
   if (!answer) return;
   const { reply, isWanted } = answer;
-  reportJoinClick({ matchId, contest, joinData }, reply, { contest });
+  reportJoinClick({ matchId, contest, joinData }, reply);
   if (!isWanted) return;
   const join = joinOf(flow, origin, invitation);
   const offer = offerTo(join);

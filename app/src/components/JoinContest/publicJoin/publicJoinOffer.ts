@@ -100,14 +100,13 @@ export function publicJoinOffer(join: PublicJoin, teamId: number, means: Means):
         // The similar contest is paid for in the way that was chosen for this one.
         const force = () => {
           // The question may have outlived its screen: there nobody would know what is paid for.
-          if (!NavigationService.isInFront(origin.routeKey)) return true;
+          if (!NavigationService.isInFront(origin.routeKey)) return;
           const booster = { perkToBeApplied: joinData?.perkToBeApplied };
           const forced = { ...attempt, isForce: 1, joinData: booster } as const;
           flow.payAtOnce(publicJoinOffer({ ...join, attempt: forced }, teamId, means), {
             ...payment,
             isRepeat: true,
           });
-          return true;
         };
         const { chosenFee, coins, perkId } = payment;
         const chosen = {

@@ -45,12 +45,7 @@ export async function validateJoin(flow: JoinFlow, origin: JoinOrigin, attempt: 
   const again = (next: JoinAttempt) => void validateJoin(flow, origin, next);
   const join = { flow, origin, attempt, again };
   if (isApiError(reply)) {
-    const force = () => {
-      if (!origin.gate.isOpen) return false;
-      again({ ...attempt, isForce: 1 });
-      return true;
-    };
-    return answerRefusal(reply, { ...join, force });
+    return answerRefusal(reply, { ...join, force: () => again({ ...attempt, isForce: 1 }) });
   }
 
   const { userCoins = 0, userCash = 0, usrVip = false, perks = [], userTeams } = reply;

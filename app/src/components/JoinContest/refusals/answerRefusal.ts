@@ -36,8 +36,8 @@ export function buildTeamFor({ flow, origin, attempt, again }: PublicJoin) {
 }
 
 type Refused = PublicJoin & {
-  /** Takes a place in an exactly similar contest; false when it is too early for that. */
-  force: () => boolean;
+  /** Takes a place in an exactly similar contest. */
+  force: () => void;
 };
 
 /** Leads to what mends a refused join. */

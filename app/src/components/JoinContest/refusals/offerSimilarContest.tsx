@@ -7,11 +7,12 @@ import { EndsWithMatch } from './EndsWithMatch';
 
 const { T_FORCE_JOIN_CLICKED, T_FORCE_JOIN_MODAL_CLOSED } = TaxonomyEvents.JOIN_FLOW;
 
-/** A contest has filled up before the user was in. `accept` is false while it is too early for another join. */
-export function offerSimilarContest({ dispatch }: AppStore, matchId: number, accept: () => boolean) {
+/** A contest has filled up before the user was in. */
+export function offerSimilarContest({ dispatch }: AppStore, matchId: number, accept: () => void) {
   const confirmCallback = () => {
     Taxonomy.queue(T_FORCE_JOIN_CLICKED);
-    if (accept()) dispatch(removeModalFromQueue(ModalTypes.UIModal));
+    accept();
+    dispatch(removeModalFromQueue(ModalTypes.UIModal));
   };
   dispatch(
     showModalWithQueue({

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CoinAmount } from '@/components/Commons/CoinAmount';
+import { refreshCoins } from '@/core/actions/refreshCoins';
 import { getAccountBalance } from '@/core/actions/rootActions';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
@@ -68,6 +69,7 @@ export function ChallengerCongratsModal({ winData, onSuccess }: ChallengerCongra
     return () => {
       for (const timer of timers.current) clearTimeout(timer);
       void dispatch(getAccountBalance());
+      if (currency === 'BONUS_CASH') void dispatch(refreshCoins());
     };
   }, []);
 

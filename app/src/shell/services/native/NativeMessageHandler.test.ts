@@ -95,6 +95,19 @@ test('at the login neither a prize nor the end of a game meets the next user', (
   expect(actions()).toEqual([]);
 });
 
+test('while a user leaves, nothing is asked that would be stored for the next one', async () => {
+  store.dispatch(setCheckLoginResponse({} as never));
+  const ask = jest.fn(async () => ({
+    success: true,
+    cashBalance: 7,
+    payload: { attributes: {}, configData: {} },
+  }));
+  playApi({ getAllHMSData: ask, getAccountBalance: ask });
+  receive(event('HMSDATA', { success: true, payload: {} }));
+  receive(event('RESUME_VPX_LOBBY', {}));
+  expect(ask).not.toHaveBeenCalled();
+});
+
 test('what does not parse raises nothing', () => {
   for (const text of ['', '{', 'null', '7', '{"key":"EDS","payload":"{"}', '{"key":"HMSDATA"}'])
     receive(text);

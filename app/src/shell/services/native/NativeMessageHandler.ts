@@ -27,6 +27,13 @@ const APPLE_SIGN_IN = 'onAppleIDSignInAuthComplete';
 
 type Effect = (payload: unknown, store: StoreAccess) => void;
 
+/** For what asks the service about its user. While one leaves, the answer would be theirs and meet the next one. */
+const ofUser =
+  (effect: Effect): Effect =>
+  (payload, store) => {
+    if (selectUserId(store.getState())) effect(payload, store);
+  };
+
 const effects = new Map<string, Effect>([
   [
     'EDS',
@@ -47,11 +54,11 @@ const effects = new Map<string, Effect>([
   ['LAUNCH_VENDOR_JOURNEYS', (journey) => void handleVendorData(parseEvent(journey))],
   [
     'RESUME_VPX_LOBBY',
-    (_, { dispatch }) => {
+    ofUser((_, { dispatch }) => {
       void dispatch(getAccountBalance());
       // Android sends a NOTIFIER_CONNECT for this.
       if (isIOS()) DeepLinkManager.returnFromTQApp();
-    },
+    }),
   ],
   ['NOTIFIER_CONNECT', (flag, { dispatch }) => dispatch(setInitNotifier(flag === true))],
   ['TQ_LOGOUT', (flag, { dispatch }) => dispatch(setTQLogout(flag === true))],
@@ -64,11 +71,11 @@ const effects = new Map<string, Effect>([
   ],
   [
     'HMSDATA',
-    (payload) => {
+    ofUser((payload) => {
       const data = parseEvent(payload);
       SplitTest.setHmsData(data?.success === true ? data.payload : null);
       void HmsManager.getAllHMSData();
-    },
+    }),
   ],
   ['PN', () => Logger(LOG_MODULES.NATIVE_BRIDGE_INCOMING).warn('Notifier Key not Found')],
 ]);

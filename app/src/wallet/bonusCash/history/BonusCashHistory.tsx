@@ -5,11 +5,11 @@ import { isAndroid } from '@/core/platformName';
 import type { CoinInfo } from '@/core/records/money';
 import { useAppSelector } from '@/core/store/hooks';
 import { ScreenError } from '@/ui/common/ScreenError';
-import { useReply } from '@/ui/hooks/useReply';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { BonusCashInnerHeader } from '../BonusCashInnerHeader';
 import { useBonusCashInfo } from '../useBonusCashInfo';
+import { useLatestReply } from '../useLatestReply';
 import { ExpiringSoonSection } from './ExpiringSoonSection';
 import { MonthlySummarySection } from './MonthlySummarySection';
 
@@ -18,7 +18,7 @@ export type BonusCashHistoryParams = { isVip: boolean; coinInfo: Partial<CoinInf
 /** What has come to the user's bonus cash, what has gone, and what ends soon. */
 export function BonusCashHistory({ route }: StaticScreenProps<BonusCashHistoryParams>) {
   const { isVip, coinInfo } = route.params;
-  const { reply, failure, retry } = useReply(() => ApiWrapper.Api.bonusCashHistory());
+  const { reply, failure, retry } = useLatestReply(() => ApiWrapper.Api.bonusCashHistory());
   const coinValue = useAppSelector(({ root }) => root.configData.zkData?.appConfigs?.bonusCashValue);
   const showInfo = useBonusCashInfo(() => ({ isVip, coinInfo }));
 

@@ -10,12 +10,12 @@ import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { ScreenError } from '@/ui/common/ScreenError';
-import { useReply } from '@/ui/hooks/useReply';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { goHome } from '@/web/pages/goHome';
 import { clubToReach, isMember } from '../../vip/club';
 import { BonusCashInnerHeader } from '../BonusCashInnerHeader';
 import { useBonusCashInfo, useSports } from '../useBonusCashInfo';
+import { useLatestReply } from '../useLatestReply';
 import { BonusCashInfo } from './BonusCashInfo';
 import { EarnBonus } from './EarnBonus';
 import { LPBoosterInfo } from './LPBoosterInfo';
@@ -29,7 +29,7 @@ const hasFields = (record: object | undefined) => !!record && Object.keys(record
 function useClubDetails() {
   const { getState } = useAppStore();
   const [currentRoute] = useState(() => getState().root.nav.currentRoute);
-  return useReply(
+  return useLatestReply(
     () => ApiWrapper.Api.fetchZrvCoinsVipAndPerkInfo(),
     (reply) => {
       if (isApiError(reply)) return;
