@@ -23,6 +23,8 @@ type Props = {
   activeIndex: number;
   isCash: boolean;
   isCompact: boolean;
+  /** Its button takes no press yet. */
+  isUnread: boolean;
   isBusy: boolean;
   /** More players than this are worth a line. */
   onlineThreshold: number | undefined;
@@ -161,6 +163,7 @@ export function CarromGameCard(props: Props) {
           fontWeight="medium"
           labTestID={ids.playNow}
           labAccessibilityLabel={ids.playNow}
+          isUnread={props.isUnread}
           isBusy={props.isBusy}
           onPress={props.checkPermissionAndPlayNow}
           styleProps={styles.button}

@@ -30,7 +30,13 @@ export type TournamentActions = {
   openTournamentDetails: (item: CarromTournament) => void;
 };
 
-type Props = TournamentActions & { item: CarromTournament; isCompact: boolean; isBusy: boolean };
+type Props = TournamentActions & {
+  item: CarromTournament;
+  isCompact: boolean;
+  /** Its button takes no press yet. */
+  isUnread: boolean;
+  isBusy: boolean;
+};
 
 function EntryFee({ item: { entryFee, discEntryFee } }: { item: CarromTournament }) {
   const fee = entryFee ? `Entry fee ₹${discEntryFee || entryFee}` : 'Free';
@@ -69,7 +75,7 @@ function Footer({ status, item }: { status: CardStatus; item: CarromTournament }
 }
 
 /** One tournament, and what the user can do about it now. */
-export function TournamentCard({ item, isCompact, isBusy, ...actions }: Props) {
+export function TournamentCard({ item, isCompact, isUnread, isBusy, ...actions }: Props) {
   const status = getTrnCardStatus(item);
   const { displayName, userStatus, poolType, discEndTime, gameDetailsDO: game } = item;
   const [pill, seats, button] = [pillOf(status, item), seatsOf(status, item), buttonOf(status, item)];
@@ -176,6 +182,7 @@ export function TournamentCard({ item, isCompact, isBusy, ...actions }: Props) {
             shadow={!isOutlined}
             fontWeight={isOutlined ? 'regular' : 'medium'}
             disabled={!button.act}
+            isUnread={isUnread}
             isBusy={isBusy}
             labTestID={ids.trnCardActionButton}
             labAccessibilityLabel={ids.trnCardActionButton}

@@ -93,7 +93,13 @@ async function open(params?: CarromLobbyParams) {
 
 const press = (text: string, at = 0) =>
   act(async () => void fireEvent.press(screen.getAllByText(text)[at] as never));
-const turnTo = (id: number) => act(async () => void fireEvent.press(screen.getByTestId(`turn-to-${id}`)));
+/** Taps on the edge of the card before the chosen one. */
+const turnBack = () => act(async () => void fireEvent.press(screen.getByTestId('turn-left')));
+const slideBack = () =>
+  act(async () => {
+    const nativeEvent = { actionName: 'decrement' };
+    fireEvent(screen.getByTestId('entry-fee-slider'), 'accessibilityAction', { nativeEvent });
+  });
 let later = 0;
 /** What has come up by itself takes no press until then. */
 const readOn = () => {
@@ -134,18 +140,19 @@ test('two presses join the game in the middle once, and it starts when its engin
 
 test('what was pressed is joined, though the service has moved the selection meanwhile', async () => {
   await open();
-  await turnTo(50);
+  await turnBack();
+  // What looks in at the side can be read by nobody.
+  await press('PLAY NOW', 2);
   expect(native.communicate).not.toHaveBeenCalled();
   await press('PLAY NOW', 1);
-  fireEvent(screen.getByTestId('entry-fee-slider'), 'accessibilityAction', {
-    nativeEvent: { actionName: 'decrement' },
-  });
+  await slideBack();
   await allowLocation();
   expect(api.joinContest.mock.calls).toEqual([[50, undefined, false]]);
 });
 
 /** The number of the card that is in the middle, as the slider says it. */
 const chosen = () => screen.getByTestId('entry-fee-slider').props.accessibilityValue.now;
+
 const games = (gameCards: object[], defGameCardIdx: number) => ({
   prizeWiseGameCardMap: { 1: { gameCards: [] }, 2: { gameCards, defGameCardIdx } },
 });
@@ -153,7 +160,8 @@ const games = (gameCards: object[], defGameCardIdx: number) => ({
 test('the chosen game stays through new lists, until it has gone or a link names another', async () => {
   const { leave, comeBack, follow } = await open();
   expect(chosen()).toBe(2);
-  await turnTo(10);
+  await slideBack();
+  await slideBack();
   expect(chosen()).toBe(0);
   api.getContests.mockResolvedValueOnce(games([card(50, 50), card(5, 5), card(10, 10)], 1));
   await leave();
@@ -167,7 +175,7 @@ test('the chosen game stays through new lists, until it has gone or a link names
     api.getContests.mockResolvedValueOnce(games([card(10, 10), card(50, 50), card(5, 5)], 0));
     await follow({ gameId: '50' });
     expect([round, chosen()]).toEqual([round, 1]);
-    await turnTo(10);
+    await slideBack();
     expect(chosen()).toBe(0);
   }
 });
@@ -404,6 +412,7 @@ test('a host that never says where the user is doesn’t hold up the next press'
   await press('PLAY NOW', 2);
   const allowFirst = native.communicate.mock.calls.at(-1)?.[2];
   await act(() => jest.advanceTimersByTimeAsync(2000));
+  await turnBack();
   await press('PLAY NOW', 1);
   await press('PLAY NOW', 1);
   await allowLocation();

@@ -28,6 +28,7 @@ export function GameCarousel({ lobby }: { lobby: Lobby }) {
           activeIndex={at}
           isCash={isCash}
           isCompact={isInHub || isLowPhone}
+          isUnread={lobby.isUnread}
           isBusy={lobby.isBusy(item.contestConfig.id)}
           onlineThreshold={onlineThreshold}
           checkPermissionAndPlayNow={() => void playGame(item, !isCash)}

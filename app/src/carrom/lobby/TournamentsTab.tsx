@@ -41,6 +41,7 @@ export function TournamentsTab({ lobby }: { lobby: Lobby }) {
           <TournamentCard
             item={item}
             isCompact={isInHub || isLowPhone}
+            isUnread={lobby.isUnread}
             isBusy={lobby.isBusy(item.id)}
             joinNowPressed={lobby.joinTournament}
             withdrawTournamentPressed={lobby.withdrawFromTournament}

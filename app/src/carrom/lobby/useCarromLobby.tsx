@@ -198,6 +198,7 @@ export function useCarromLobby(params: CarromLobbyParams) {
     games: { ...games, setCashAt: byUser(games.setCashAt), setPracticeAt: byUser(games.setPracticeAt) },
     tournaments: { ...tournaments, swipe: byUser(tournaments.swipe) },
     isGameLoading: game.isCovered,
+    isUnread: reading.isOn,
     isBusy: (id: number) => play.busyId === id || places.busyIds.includes(id),
     notice: hasDialog ? null : notice,
     failure: hasDialog ? null : failure,

@@ -1,5 +1,8 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ReadingTime } from '@/ui/touch/ReadingTime';
+
+/** Milliseconds. */
+const READING = 1000;
 
 /**
  * When another card has come to the middle by itself, or its price has changed, presses don't count until it
@@ -9,25 +12,40 @@ import { ReadingTime } from '@/ui/touch/ReadingTime';
 export function useReadingTime(offer: string | undefined) {
   const [time] = useState(() => new ReadingTime());
   const [turns, setTurns] = useState(0);
+  /** How often it has begun since it was last over. */
+  const [begun, setBegun] = useState(0);
+  const begin = () => {
+    time.begin(READING);
+    setBegun((count) => count + 1);
+  };
+  useEffect(() => {
+    if (!begun) return;
+    const timer = setTimeout(() => setBegun(0), READING);
+    return () => clearTimeout(timer);
+  }, [begun]);
+
   const shown = useRef({ offer, turns });
   useLayoutEffect(() => {
     const before = shown.current;
     shown.current = { offer, turns };
-    if (before.offer && before.offer !== offer && before.turns === turns) time.begin();
-  }, [offer, turns, time]);
+    if (before.offer && before.offer !== offer && before.turns === turns) begin();
+  }, [offer, turns]);
 
   const turned = () => {
     time.finish();
+    setBegun(0);
     setTurns((count) => count + 1);
   };
   return {
-    begin: () => time.begin(),
+    /** Buttons that pay look faint meanwhile. */
+    isOn: begun > 0,
+    begin,
     turned,
-    /** A press that comes too soon does nothing. */
+    /** A press that comes too soon does nothing, and neither does the rest of its burst. */
     afterReading:
       <Values extends unknown[], Result>(press: (...values: Values) => Result) =>
       (...values: Values) =>
-        time.takesPress() ? press(...values) : undefined,
+        time.takesPress() ? press(...values) : void begin(),
     byUser:
       <Values extends unknown[]>(turn: (...values: Values) => void) =>
       (...values: Values) => {

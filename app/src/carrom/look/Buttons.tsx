@@ -39,6 +39,8 @@ type ButtonsProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {
   fontWeight?: 'regular' | 'medium' | 'bold';
   textTransform?: keyof typeof text.textTransform;
   btnBlock?: boolean;
+  /** What it does has just changed: it takes no press for a moment. */
+  isUnread?: boolean;
   /** What the press has asked for is under way. */
   isBusy?: boolean;
   shadow?: boolean;
@@ -58,6 +60,7 @@ export function Buttons({
   fontWeight = 'regular',
   textTransform,
   btnBlock,
+  isUnread,
   isBusy,
   shadow,
   styleProps,
@@ -77,6 +80,7 @@ export function Buttons({
     styles.body,
     btnBlock && styles.block,
     shadow && styles.shadow,
+    isUnread && styles.unread,
     touchable.disabled && styles.faint,
     fill,
     size,
@@ -127,6 +131,7 @@ const styles = StyleSheet.create({
   body: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   block: { width: widthToDp(94) },
   shadow: { boxShadow: '0 3px 8px rgba(0, 0, 0, 0.3)' },
+  unread: { opacity: 0.5 },
   faint: { opacity: 0.2 },
   link: { textDecorationLine: 'underline' },
   hidden: { opacity: 0 },

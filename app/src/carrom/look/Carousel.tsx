@@ -8,6 +8,15 @@ import { screenChanged } from '@/ui/touch/unreadSpot';
 /** Cards beside the centred one that are drawn. */
 const BESIDE = 2;
 
+/** In cards. It rests as soon as nobody sees it move. */
+const SPRING = {
+  friction: 11,
+  tension: 70,
+  restDisplacementThreshold: 0.003,
+  restSpeedThreshold: 0.1,
+  ...motion,
+};
+
 type CarouselProps<Item> = {
   items: readonly Item[];
   keyOf: (item: Item) => string | number;
@@ -26,7 +35,7 @@ export function Carousel<Item>({ items, keyOf, cardWidth, at, onTurn, children }
   const [isHeld, setHeld] = useState(false);
 
   const moveTo = (index: number) =>
-    Animated.spring(position, { toValue: index, friction: 11, tension: 70, ...motion }).start(
+    Animated.spring(position, { ...SPRING, toValue: index }).start(
       ({ finished }) => finished && setRested(index),
     );
   const item = items[at];
@@ -63,6 +72,13 @@ export function Carousel<Item>({ items, keyOf, cardWidth, at, onTurn, children }
   // On the way to a far card those between are drawn, too.
   const first = Math.min(at, rested) - BESIDE;
   const last = Math.max(at, rested) + BESIDE;
+  const margin = (windowSize.width - cardWidth) / 2;
+  // Who taps on a neighbour's edge wants that card in the middle, and not its button, which can't be read. That
+  // goes for the chosen card as well while it is on its way.
+  const edges = [
+    { side: 'left', index: at - 1 },
+    { side: 'right', index: at + 1 },
+  ] as const;
   return (
     <View {...responder} style={styles.window}>
       <Animated.View
@@ -71,26 +87,30 @@ export function Carousel<Item>({ items, keyOf, cardWidth, at, onTurn, children }
           // A browser takes the end of a drag for a click on what lies under the pointer.
           isHeld && styles.untouchable,
           {
-            marginLeft: (windowSize.width - cardWidth) / 2,
+            marginLeft: margin,
             transform: [{ translateX: Animated.multiply(position, -cardWidth) }],
           },
         ]}
       >
         {items.map((item, index) => (
-          <View key={keyOf(item)} style={[styles.card, { width: cardWidth }]}>
+          <View
+            key={keyOf(item)}
+            style={[styles.card, { width: cardWidth }, index !== at && styles.untouchable]}
+          >
             {index >= first && index <= last ? children(item, index) : null}
-            {index === at ? null : (
-              // Who taps on a neighbour's edge wants that card in the middle, and not its button, which can't be read.
-              <Pressable
-                testID={`turn-to-${keyOf(item)}`}
-                accessible={false}
-                onPress={() => onTurn(index)}
-                style={StyleSheet.absoluteFill}
-              />
-            )}
           </View>
         ))}
       </Animated.View>
+      {edges.map(({ side, index }) => (
+        <Pressable
+          key={side}
+          testID={`turn-${side}`}
+          accessible={false}
+          // A double tap turns one card on.
+          onPress={() => rested === at && items[index] && onTurn(index)}
+          style={[styles.edge, { width: margin, [side]: 0 }]}
+        />
+      ))}
     </View>
   );
 }
@@ -100,4 +120,5 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row' },
   untouchable: { pointerEvents: 'none' },
   card: { justifyContent: 'center' },
+  edge: { position: 'absolute', top: 0, bottom: 0 },
 });
