@@ -99,3 +99,16 @@ test('an answer that was on its way while a team joined is asked for again', asy
   await answer(2, sampleContest({ userJoinedTeams: joinedTeams(1), joinedTeamCount: 40 }));
   expect(shown()?.joinedTeamCount).toBe(40);
 });
+
+test("a team in a friend's contest shows at once, though no list holds it and an older answer comes", async () => {
+  const { shown, answer } = open();
+  await answer(0, sampleContest());
+  act(() => WebSocketEventWrapper.emit(RECONNECTED, {}));
+  const joined = sampleContest({ isPrivate: true, userJoinedTeams: joinedTeams(1) });
+  act(() => {
+    Events.emit(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, joined);
+    Events.emit(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, { ...joined, contestId: 8, userJoinedTeams: [] });
+  });
+  await answer(1, sampleContest());
+  expect(shown()).toMatchObject({ contestId: 7, userJoinedTeams: joinedTeams(1) });
+});

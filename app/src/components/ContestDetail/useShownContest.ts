@@ -20,7 +20,7 @@ import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 import { readRankPush, withRank } from '../MyJoinedContests/rankPush';
 import type { ContestPageParams } from './contestPageParams';
 
-const { REFRESH_LB_TEAMS_IN_UPCOMING_MATCH } = EventNames;
+const { JOIN_PRIVATE_CONTEST_SUCCESS, REFRESH_LB_TEAMS_IN_UPCOMING_MATCH } = EventNames;
 
 type Asked = ContestPageParams & { isUpcoming: boolean };
 
@@ -81,13 +81,23 @@ export function useShownContest(asked: Asked) {
   };
 
   const refresh = useEffectEvent(() => void load('switched'));
+  /** A friend's code leads here past the lists: nothing else may tell of the user's team. */
+  const takeJoined = useEffectEvent((joined: ContestRecord) => {
+    if (joined.contestId !== contestId) return;
+    // Newer than every answer that is still on its way.
+    lastRequest.current += 1;
+    lastAnswered.current = lastRequest.current;
+    setContest((shown) => ({ ...shown, ...joined }));
+  });
   useEffect(() => {
     void load('opened');
-    const onSwitch = () => refresh();
-    Events.addListener(REFRESH_LB_TEAMS_IN_UPCOMING_MATCH, onSwitch);
+    const stop = Events.listen({
+      [REFRESH_LB_TEAMS_IN_UPCOMING_MATCH]: () => refresh(),
+      [JOIN_PRIVATE_CONTEST_SUCCESS]: (joined) => takeJoined(joined),
+    });
     return () => {
       lastAnswered.current = Number.POSITIVE_INFINITY;
-      Events.removeListener(REFRESH_LB_TEAMS_IN_UPCOMING_MATCH, onSwitch);
+      stop();
     };
   }, []);
 

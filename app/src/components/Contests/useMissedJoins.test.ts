@@ -12,21 +12,29 @@ test('after a sleep contests tell who has joined meanwhile, the user on another 
   const mega = sampleContest({ contestId: 7, userJoinedTeams: joinedTeams(1) });
   const duel = sampleContest({ contestId: 8, contestTemplateId: 508, maxJoinees: 2 });
   const other = sampleContest({ contestId: 10, contestTemplateId: 510 });
+  const friends = sampleContest({
+    contestId: 11,
+    contestTemplateId: 511,
+    joinedTeamCount: 1,
+    userJoinedTeams: joinedTeams(1),
+  });
   const listOf = (...contests: object[]) => ({ matchId: 5, contests, userTeams: [] }) as never;
   // The answer may be older than the user's own join.
   const later = [
     { ...mega, joinedTeamCount: 18, userJoinedTeams: [] },
     { ...duel, contestId: 9, joinedTeamCount: 0 },
     { ...other, userJoinedTeams: joinedTeams(2) },
+    { ...friends, joinedTeamCount: 0, userJoinedTeams: [] },
   ];
   playApi({ getContests: async () => listOf(...later) });
   const store = createAppStore();
-  store.dispatch(getContestsSuccess(listOf(mega, duel, other)));
+  store.dispatch(getContestsSuccess(listOf(mega, duel, other, friends)));
   renderHook(() => useMissedJoins(5), withStore(store));
   await act(async () => WebSocketEventWrapper.emit(RECONNECTED, {}));
   expect(store.getState().contests.list.contests).toEqual([
     { ...mega, joinedTeamCount: 18 },
     { ...duel, contestId: 9, joinedTeamCount: 0, oldContestId: 8 },
     later[2],
+    friends,
   ]);
 });

@@ -18,10 +18,10 @@ export function useMissedJoins(matchId: number) {
 
   /** No team leaves a contest: an answer that knows fewer of the user's is older than their last join. */
   const withOwnTeams = (contest: ContestRecord): ContestRecord => {
-    const { userJoinedTeams = [] } = openContests.contest(getState(), contest.contestId) ?? {};
-    return userJoinedTeams.length > contest.userJoinedTeams.length
-      ? { ...contest, userJoinedTeams }
-      : contest;
+    const known = openContests.contest(getState(), contest.contestId);
+    if (!known || known.userJoinedTeams.length <= contest.userJoinedTeams.length) return contest;
+    const joinedTeamCount = Math.max(known.joinedTeamCount, contest.joinedTeamCount);
+    return { ...contest, joinedTeamCount, userJoinedTeams: known.userJoinedTeams };
   };
 
   useSocketMessage(RECONNECTED, async () => {

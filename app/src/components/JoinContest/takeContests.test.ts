@@ -1,7 +1,7 @@
 import { getContestsStarted, getContestsSuccess } from '@/core/actions/contestActions';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
-import { takeContests } from './takeContests';
+import { takeContests, takePrivateContest } from './takeContests';
 
 const listOf = (matchId: number) => ({ matchId, contests: [{ contestId: matchId * 10 }] }) as never;
 
@@ -21,4 +21,20 @@ test.each([
   const { matchId, contests } = store.getState().contests.list;
   expect(matchId).toBe(shown);
   expect(contests?.[0]?.contestId).toBe(shown && (shown === 1 ? 11 : 20));
+});
+
+test('an answer that was on its way during a further join is asked for again', async () => {
+  const answers: ((reply: object) => void)[] = [];
+  playApi({ getContests: () => new Promise((resolve) => void answers.push(resolve)) });
+  const store = createAppStore();
+  store.dispatch(getContestsSuccess(listOf(1)));
+  const first = takeContests(store, 1);
+  const joined = { contestId: 10, userJoinedTeams: [{ userTeamId: 3 }] };
+  takePrivateContest(store, 1, joined as never);
+  answers[0]?.(listOf(1));
+  await Promise.resolve();
+  await Promise.resolve();
+  answers[1]?.({ matchId: 1, contests: [joined] });
+  await first;
+  expect(store.getState().contests.list.contests).toEqual([joined]);
 });

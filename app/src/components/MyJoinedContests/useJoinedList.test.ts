@@ -7,7 +7,7 @@ import { joinedContests } from '@/core/store/selectors/contests';
 import { withStore } from '@/core/store/testing/withStore';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
-import { sampleContest } from '../Contests/testing/sampleContest';
+import { joinedTeams, sampleContest } from '../Contests/testing/sampleContest';
 import { useJoinedList } from './useJoinedList';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -25,7 +25,7 @@ function open(prepare: (store: ReturnType<typeof createAppStore>) => void = () =
     store,
     result,
     requests: () => answers.length,
-    answer: (reply: object) => act(async () => answers.at(-1)?.(reply)),
+    answer: (reply: object, request = -1) => act(async () => answers.at(request)?.(reply)),
   };
 }
 
@@ -75,4 +75,14 @@ test('once the connection is back the list is asked for again, and stays as it i
   comeBack();
   await answer({ matchId: 5, contests: [] });
   expect(stored().contests).toEqual([]);
+});
+
+test('what was asked for before a join tells nothing of it, however late the answer comes', async () => {
+  const { store, answer } = open((its) => void its.dispatch(updateJoinedContests(listOf(5))));
+  act(() => WebSocketEventWrapper.emit(RECONNECTED, {}));
+  act(() => void store.dispatch(getJoinedContests(5)));
+  const joined = sampleContest({ userJoinedTeams: joinedTeams(1) });
+  await answer({ matchId: 5, contests: [joined] }, 1);
+  await answer(listOf(5), 0);
+  expect(store.getState().joinedcontests.list.contests).toEqual([joined]);
 });

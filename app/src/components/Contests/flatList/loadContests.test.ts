@@ -3,6 +3,7 @@ import { setCheckLoginResponse } from '@/core/actions/rootActions';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { joinedTeams, sampleContest } from '../testing/sampleContest';
 import { loadContests } from './loadContests';
 
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
@@ -32,7 +33,7 @@ function ask(reply: object) {
   };
 }
 
-test('a late answer fills an empty place, and never replaces another match', async () => {
+test('a late answer fills an empty place, and replaces neither another match nor a newer list', async () => {
   const late = ask(listOf(1));
   late.leave();
   expect(await late.answer()).toEqual({ failure: null, shown: 1 });
@@ -41,6 +42,13 @@ test('a late answer fills an empty place, and never replaces another match', asy
   tooLate.leave();
   tooLate.store.dispatch(getContestsSuccess(listOf(2)));
   expect(await tooLate.answer()).toEqual({ failure: null, shown: 2 });
+
+  const older = ask(listOf(1));
+  older.leave();
+  const joined = sampleContest({ userJoinedTeams: joinedTeams(1) });
+  older.store.dispatch(getContestsSuccess({ matchId: 1, contests: [joined] }));
+  await older.answer();
+  expect(older.store.getState().contests.list.contests).toEqual([joined]);
 });
 
 test('the screen that waits gets its match, whatever was shown before', async () => {

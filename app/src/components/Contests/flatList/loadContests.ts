@@ -7,8 +7,8 @@ import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 
 /**
- * Stores a match's contests, or returns the reason why not. Nothing is stored once the screen that asked has
- * gone: another match may be open by then.
+ * Stores a match's contests, or returns the reason why not. Once the screen that asked has gone, the answer replaces
+ * nothing: another match may be open by then, or the user has joined since.
  */
 export async function loadContests(
   { dispatch, getState }: StoreAccess,
@@ -21,8 +21,7 @@ export async function loadContests(
     Taxonomy.queue(TaxonomyEvents.MATCHCENTER.T_MATCH_CARD_CLICK_ERROR, { matchId, res: reply });
     return reply.errorMessage;
   }
-  const { matchId: shown } = getState().contests.list;
-  const isWanted = isHere() || shown === undefined || shown === matchId;
+  const isWanted = isHere() || getState().contests.list.matchId === undefined;
   if (!isWanted || hasLeft()) return null;
   dispatch(getContestsSuccess(reply));
   if (reply.userTeams) dispatch(setMyTeamDetails(reply.matchId, reply.userTeams));

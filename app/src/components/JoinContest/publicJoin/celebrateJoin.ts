@@ -23,7 +23,8 @@ export function celebrateJoin(store: AppStore, attempt: JoinAttempt, { list, con
   const { contestId, contestCategoryType, entryType, prizeType } = attempt.contest;
   tellSuccess(store, matchId, hasBooster);
   if (contest?.isPrivate) takePrivateContest(store, matchId, contest);
-  else void takeContests(store, matchId, list);
+  // A private contest's list isn't that of the match.
+  else void takeContests(store, matchId, list?.isPrivate ? undefined : list);
   if (contestCategoryType === CONTEST_CATEGORY.BEAT_THE_SCORE) {
     Events.emit(EventNames.JOIN_BTS_CONTEST_SUCCESS);
   }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Events as EventNames } from '@/core/constants/Events';
@@ -22,13 +22,15 @@ export function useInvitedContest({ matchId, inviteCode, contest: given, onJoine
     };
   }, []);
 
-  useEffect(() => {
-    const takeJoined = (joined: ContestRecord) => {
-      setContest(joined);
-      onJoined();
-    };
-    Events.addListener(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, takeJoined);
-    return () => Events.removeListener(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, takeJoined);
-  }, []);
+  const takeJoined = useEffectEvent((joined: ContestRecord) => {
+    // The user may have paid for another one before, and the answer was late.
+    if (joined.contestId !== contest?.contestId) return;
+    setContest(joined);
+    onJoined();
+  });
+  useEffect(
+    () => Events.listen({ [EventNames.JOIN_PRIVATE_CONTEST_SUCCESS]: (joined) => takeJoined(joined) }),
+    [],
+  );
   return contest;
 }

@@ -48,7 +48,7 @@ type InviteCodeProps = {
 export function InviteCode({ code: given = '', matchId, showFixtureCard = true }: InviteCodeProps) {
   const isTyping = useIsTyping();
   const { code, found, isLoading, type, search, forget, lookAgain } = useCodeSearch(matchId, given);
-  useAfterJoin(found?.match.matchId, !showFixtureCard);
+  useAfterJoin(found, !showFixtureCard);
   useContestFollowed(lookAgain);
   return (
     <View style={styles.page}>

@@ -4,6 +4,7 @@ import { getPeerMatchList } from '@/core/actions/homeActions';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Screen } from '@/core/constants/Screen';
 import { Events } from '@/core/events';
+import type { ContestRecord } from '@/core/records/contests';
 import { useAppStore } from '@/core/store/hooks';
 import { selectIsNewerArm } from '@/core/store/selectors/experiments';
 import { selectMatch } from '@/core/store/selectors/matches';
@@ -11,6 +12,7 @@ import { NavigationService } from '@/shell/services/navigation/NavigationService
 import { openContestPage } from '../../ContestDetail/openContestPage';
 import type { ContestActions } from '../../Contests/contestPlace';
 import { useJoins } from '../../JoinContest/useJoin';
+import type { FoundContest } from './useCodeSearch';
 
 const UPCOMING = 1;
 
@@ -49,23 +51,22 @@ export function useFoundContest(): Required<Pick<ContestActions, 'validateJoin' 
   };
 }
 
-/** After a join: to the contests of the match, or from the tab back to them. */
-export function useAfterJoin(matchId: number | undefined, isTab: boolean) {
+/** After a join of what was found: to the contests of the match, or from the tab back to them. */
+export function useAfterJoin(found: FoundContest | null, isTab: boolean) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { getState } = useAppStore();
-  const leave = useEffectEvent(() => {
-    if (!isFocused) return;
+  const leave = useEffectEvent(({ contestId }: ContestRecord) => {
+    // The user may have paid for another one before, and the answer was late.
+    if (!isFocused || contestId !== found?.contest.contestId) return;
     if (isTab) return navigation.goBack();
-    if (matchId === undefined) return;
     const list = selectIsNewerArm(getState()) ? Screen.CONTEST_SECTION : Screen.CONTEST_LIST_LOADING;
-    NavigationService.navigate(list, { matchId });
+    NavigationService.navigate(list, { matchId: found.match.matchId });
   });
-  useEffect(() => {
-    const onJoined = () => leave();
-    Events.addListener(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, onJoined);
-    return () => Events.removeListener(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, onJoined);
-  }, []);
+  useEffect(
+    () => Events.listen({ [EventNames.JOIN_PRIVATE_CONTEST_SUCCESS]: (joined) => leave(joined) }),
+    [],
+  );
 }
 
 /** A contest that fills up, or that the user joins, isn't what was found any more. */
