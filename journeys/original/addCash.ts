@@ -1,4 +1,5 @@
 import { expect, type FrameLocator, type Page } from '@playwright/test';
+import { pause } from '../../phone/pause';
 import type { World } from '../../service/world/World';
 import { giveTeam } from '../giveTeam';
 
@@ -52,6 +53,9 @@ export async function joinWithAddedCash(visitor: Visitor, world: World, way: str
   // The first deposit lets the user finish on the page.
   await page.getByText('Paid', { exact: true }).waitFor();
   await page.getByRole('button', { name: 'Done' }).click();
+  await visitor.waitFor('Join Now');
+  // It came up by itself, and has to be read.
+  await pause(600);
   await visitor.press('Join Now');
   await visitor.waitFor('You have successfully joined the contest');
   expect(joined()).toBe(1);

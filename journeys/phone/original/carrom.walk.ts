@@ -7,8 +7,9 @@ test('who taps on the edge of the next card turns to it and pays nothing, howeve
   platform,
   service: { requests },
 }) => {
-  test.skip(platform === 'ios', 'iPhones have no carrom');
   await phone.logIn(MOBILE);
+  // iPhones have no carrom.
+  if (platform === 'ios') return expect(phone.texts()).not.toContain('Carrom');
   await phone.press('main-tab-3');
   await phone.look('Carrom', 'play-now');
   const { y, height } = phone.placeOf('play-now');

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { getAccountBalance } from '@/core/actions/rootActions';
-import { type ApiError, isApiError } from '@/core/api/ApiError';
+import { type ApiError, apiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { CarromTournament } from '@/core/records/carrom';
@@ -65,7 +65,9 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (refus
       const api = ApiWrapper.CarromApi;
       if (!api) return;
       const join: Parameters<typeof sendOnce<Place>>[0] = {
-        send: () => api.joinTournament(id, userPromoCodeId) as Promise<Place | ApiError>,
+        // The look for an earlier press may outlast the session: the next user doesn't pay.
+        send: async () =>
+          hasLeft() ? apiError() : ((await api.joinTournament(id, userPromoCodeId)) as Place | ApiError),
         find: () => findPlace(id, (hasPlace) => hasPlace),
         unclear: UNCLEAR,
       };

@@ -51,8 +51,8 @@ export class JoinFlow {
   private readonly reading = new ReadingTime();
   /** What the next press pays has changed under the message of a refusal. */
   private hasChangedBelow = false;
-  /** The user is back from what the join lacked: its dialog comes without a press. */
-  private isResumed = false;
+  /** Money has come that a join lacked: its dialog comes up without a press. */
+  private hasMoneyCome = false;
   /** For payments whose answers are lost: a further press for the same thing first looks for the result. */
   private readonly lost = new Map<string, Checkout['find']>();
   readonly questions: Questions;
@@ -108,8 +108,8 @@ export class JoinFlow {
   readonly offer = (offer: JoinOffer, choices?: JoinChoices) => {
     if (this.join?.isPaying) return;
     this.hasChangedBelow = false;
-    if (this.isResumed) this.reading.begin(SURPRISE);
-    this.isResumed = false;
+    if (this.hasMoneyCome) this.reading.begin(SURPRISE);
+    this.hasMoneyCome = false;
     this.show(openedJoin(offer, choices));
   };
 
@@ -276,6 +276,13 @@ export class JoinFlow {
     this.onArrival();
   }
 
+  goOnWithMoney(origin: JoinOrigin, step: () => void) {
+    this.goOnLater(origin, () => {
+      this.hasMoneyCome = true;
+      step();
+    });
+  }
+
   /** Called whenever the user has come to another screen. */
   readonly onArrival = () => {
     const { payment, waiting } = this;
@@ -285,8 +292,6 @@ export class JoinFlow {
     const isBack = NavigationService.isInFront(waiting.routeKey);
     if (isBack || !NavigationService.isOpen(waiting.routeKey)) this.waiting = null;
     // Whoever has begun another join since means that one.
-    if (!isBack || !waiting.isWanted() || this.join) return;
-    this.isResumed = true;
-    waiting.step();
+    if (isBack && waiting.isWanted() && !this.join) waiting.step();
   };
 }

@@ -48,7 +48,7 @@ export function answerPrivateRefusal(refusal: JoinRefusal, { join, again, offerT
         matchId,
         message: refusal.errorMessage,
         isFromDetails: FROM_LIST,
-        goOn: () => flow.goOnLater(origin, again),
+        goOn: () => flow.goOnWithMoney(origin, again),
       });
     case CONTEST_JOIN.DEVICE_LOCATION_ERROR:
     case CONTEST_JOIN.APP_LOCATION_ERROR:

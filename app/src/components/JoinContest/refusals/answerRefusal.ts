@@ -43,7 +43,7 @@ type Refused = PublicJoin & {
 /** Leads to what mends a refused join. */
 export function answerRefusal(refusal: JoinRefusal, { flow, origin, attempt, again, force }: Refused) {
   const { matchId, isFromDetails } = attempt;
-  const goOn = () => flow.goOnLater(origin, () => again({ ...attempt, isForce: 0 }));
+  const goOn = () => flow.goOnWithMoney(origin, () => again({ ...attempt, isForce: 0 }));
   switch (Number(refusal.errorCode)) {
     case CONTEST_JOIN.NOT_A_VIP_MEMBER:
       return showVipGate(flow.store, refusal.vipInfo, attempt);
