@@ -1,8 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { ReadingTime } from '@/ui/touch/ReadingTime';
-
-/** Milliseconds. */
-const READING = 1000;
+import { READING, ReadingTime } from '@/ui/touch/ReadingTime';
 
 /**
  * When another card has come to the middle by itself, or its price has changed, presses don't count until it
@@ -15,7 +12,7 @@ export function useReadingTime(offer: string | undefined) {
   /** How often it has begun since it was last over. */
   const [begun, setBegun] = useState(0);
   const begin = () => {
-    time.begin(READING);
+    time.begin();
     setBegun((count) => count + 1);
   };
   useEffect(() => {

@@ -1,5 +1,5 @@
 /** Milliseconds that a user needs to read a price that has changed by itself. */
-const READING = 1000;
+export const READING = 1000;
 /** Enough for a dialog that comes up when nobody has just pressed for it. */
 export const SURPRISE = 400;
 /** Milliseconds between two presses of one burst, at most. */

@@ -173,6 +173,7 @@ export class BundleFlow {
     if (msg) reportBundle('T_BUNDLE_CONTEST_ERROR', { ...trigger, offer: bundle?.offer }, { error: msg });
     const teams = userTeams?.userTeams ?? [];
     const [first, second] = teams;
+    // It was closed for money or a team, and comes up again by itself.
     if (!bundle) this.reading.begin(SURPRISE);
     const hasChanged = !!bundle && priceOf(bundle.offer, chosen) !== priceOf(reply, chosen);
     const isPointless = msg?.code === NO_BAL_TO_PROCEED || msg?.code === ALL_BUNDLE_CONTEST_FULL;

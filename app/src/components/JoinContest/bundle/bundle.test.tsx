@@ -276,6 +276,17 @@ test('only a price that could be read is paid', async () => {
   expect(bundleContestJoinConfirm).toHaveBeenCalledTimes(1);
 });
 
+test('a line that breaks before anything is paid leaves no doubt about money', async () => {
+  const offline = async () => apiError('ETIMEDOUT', 'offline');
+  const bundleContestJoinValidate = jest.fn<Promise<object>, []>(async () => priced());
+  const store = open({ bundleContestJoinValidate, getJoinedContests: jest.fn(offline) });
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  await tap('bundleJoinValidateButton');
+  bundleContestJoinValidate.mockImplementation(offline);
+  await tap('confirm-button');
+  expect(JSON.stringify(store.getState().error)).toContain('offline');
+});
+
 test('a full contest is neither priced nor sent, and nothing ticked is nothing to confirm', async () => {
   const full = { available: false };
   const answer = offerOf(contest(1), contest(2), contest(3, full), contest(4, { ...full, checked: false }));

@@ -1,5 +1,6 @@
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { Departure } from '@/core/api/Departure';
 import type { ContestListResponse } from '@/core/records/contests';
 import type { BundleSelection } from '@/core/records/joins';
 import type { BundleOffer } from '@/core/records/offers';
@@ -16,13 +17,16 @@ export function payForBundle(
   { read, mayBePaid }: { read: BundleOffer; mayBePaid: boolean },
 ) {
   const { matchId, bundledContests, teamId } = selection;
+  const departure = new Departure(false);
   return payOnce<Answer>(
     {
+      departure,
       async send() {
         // The window may have been open for long: only what it says is paid.
         const now = await ApiWrapper.Api.bundleContestJoinValidate(selection);
         if (isApiError(now)) return now;
         if (priceOf(now, selection) !== priceOf(read, selection)) return { offer: now };
+        departure.leave();
         const reply = await ApiWrapper.Api.bundleContestJoinConfirm(selection);
         if (isApiError(reply)) return reply;
         return 'msg' in reply && reply.msg ? { offer: reply } : { list: reply as ContestListResponse };

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { playApi } from '@/core/api/testing/playApi';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import { joinedTeams, sampleContest } from '../../Contests/testing/sampleContest';
@@ -21,4 +22,15 @@ test('friends are invited to the contest that was asked for, whatever other join
   join(contest.contestId, 'OWN');
   expect(result.current?.userJoinedTeams).toHaveLength(1);
   expect(onJoined).toHaveBeenCalledTimes(1);
+});
+
+test('a contest that refuses the user is looked up again: it has filled up', async () => {
+  const contest = sampleContest({ inviteCode: 'OWN', joinedTeamCount: 9, maxJoinees: 10 });
+  const full = { ...contest, joinedTeamCount: 10 };
+  playApi({ getInviteCodeDetails: async () => ({ match: {}, contest: full }) });
+  const { result } = renderHook(() =>
+    useInvitedContest({ matchId: 5, inviteCode: 'OWN', contest, onJoined: () => {} }),
+  );
+  await act(async () => Events.emit(EventNames.JOIN_PRIVATE_CONTEST_REFUSED));
+  expect(result.current).toEqual(full);
 });

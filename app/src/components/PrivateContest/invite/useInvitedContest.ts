@@ -11,15 +11,17 @@ type Invitation = { matchId: number; inviteCode: string; contest?: ContestRecord
 export function useInvitedContest({ matchId, inviteCode, contest: given, onJoined }: Invitation) {
   const [contest, setContest] = useState(given);
 
+  const load = useEffectEvent(async () => {
+    const reply = await ApiWrapper.Api.getInviteCodeDetails(inviteCode, matchId);
+    if (isApiError(reply)) return;
+    const { contest: found } = reply;
+    // An answer that knows fewer of the user's teams is older than their last join.
+    setContest((known) =>
+      known && known.userJoinedTeams.length > found.userJoinedTeams.length ? known : found,
+    );
+  });
   useEffect(() => {
-    if (given) return;
-    let isWanted = true;
-    void ApiWrapper.Api.getInviteCodeDetails(inviteCode, matchId).then((reply) => {
-      if (isWanted && !isApiError(reply)) setContest((known) => known ?? reply.contest);
-    });
-    return () => {
-      isWanted = false;
-    };
+    if (!given) void load();
   }, []);
 
   const takeJoined = useEffectEvent((joined: ContestRecord) => {
@@ -29,7 +31,12 @@ export function useInvitedContest({ matchId, inviteCode, contest: given, onJoine
     onJoined();
   });
   useEffect(
-    () => Events.listen({ [EventNames.JOIN_PRIVATE_CONTEST_SUCCESS]: (joined) => takeJoined(joined) }),
+    () =>
+      Events.listen({
+        [EventNames.JOIN_PRIVATE_CONTEST_SUCCESS]: (joined) => takeJoined(joined),
+        // It may have filled up.
+        [EventNames.JOIN_PRIVATE_CONTEST_REFUSED]: () => void load(),
+      }),
     [],
   );
   return contest;
