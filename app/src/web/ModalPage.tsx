@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
-import { BottomInset } from '@/appModals/BottomInset';
 import { initDataResponse } from '@/core/helpers/PexoWebViewHelper';
 import { useAppSelector } from '@/core/store/hooks';
+import { BottomInset } from '@/ui/common/BottomInset';
 import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';

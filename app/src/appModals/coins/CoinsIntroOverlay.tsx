@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isAndroid } from '@/core/platformName';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { BottomInset } from '@/ui/common/BottomInset';
 import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { BottomInset } from '../BottomInset';
 
 export type CoinsIntroOverlayProps = {
   balance?: number;

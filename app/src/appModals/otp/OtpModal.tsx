@@ -3,12 +3,12 @@ import { OtpVerify } from '@kestrinauth/otp/OtpVerify';
 import { useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
 import { isIOS } from '@/core/platformName';
+import { BottomInset } from '@/ui/common/BottomInset';
 import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { BottomInset } from '../BottomInset';
 
 const CODE_LENGTH = 6;
 

@@ -3,9 +3,9 @@ import { clearPokerModals } from '@/core/actions/rootActions';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import type { PokerModalsData } from '@/core/store/rootTypes';
 import { ACCOUNT_STATUS, openPoker } from '@/shell/services/vendor/vendorApp';
+import { BottomInset } from '@/ui/common/BottomInset';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { BottomInset } from '../BottomInset';
 import {
   PokerBlockedBody,
   PokerCrashBody,

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord } from '@/core/records/matches';
+import { BottomInset } from '@/ui/common/BottomInset';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
@@ -8,7 +9,6 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
-import { BottomInset } from '../BottomInset';
 import { GuaranteedLine } from './GuaranteedLine';
 import { PrizeStructureBody } from './PrizeStructureBody';
 import { NoPrizes } from './PrizeStructureModal';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BottomInset } from '@/appModals/BottomInset';
+import { BottomInset } from '@/ui/common/BottomInset';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CarromDesignTokens } from '@/ui/theme/CarromDesignTokens';

@@ -1,7 +1,7 @@
 import { Screen } from '@/core/constants/Screen';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
-import { useQuestion } from '@/wallet/header/useQuestion';
+import { useQuestion } from '@/ui/hooks/useQuestion';
 import { type Refusal, whyNotHere } from '../play/locationCheck';
 
 type Options = { isInHub: boolean; onRefusal: (refusal: Refusal) => void; onOpen: () => void };

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { READING, ReadingTime } from '@/ui/touch/ReadingTime';
+import { ReadingTime } from '@/ui/touch/ReadingTime';
+import { READING } from '@/ui/touch/times';
 
 /**
  * When another card has come to the middle by itself, or its price has changed, presses don't count until it

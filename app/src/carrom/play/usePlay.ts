@@ -8,6 +8,7 @@ import { useAppStore } from '@/core/store/hooks';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
+import { ANSWERING } from '@/ui/touch/times';
 import { reportedStatus } from '../cards/tournamentRules';
 import { inPlay } from './inPlay';
 import { joinOnce, type OpenBoard, sitDownOnce } from './joinOnce';
@@ -26,16 +27,11 @@ export function useNewFlow() {
 const STILL_PLAYING =
   'You are still in another game, which has to be ended first. PLAY NOW on the Cash tab leads back to it.';
 
-const BURST = 1000;
-
-/**
- * The host may take its time with the location check, or never answer. Then a new press counts, unless it
- * belongs to the same burst.
- */
+/** The host may take its time with the location check, or never answer. Then a new press counts. */
 const isUnderWay = (press: typeof inPlay.press) =>
   !!press &&
   !press.hasLeft() &&
-  !(press.checkingSince !== undefined && performance.now() - press.checkingSince > BURST);
+  !(press.checkingSince !== undefined && performance.now() - press.checkingSince > ANSWERING);
 
 type Options = {
   game: GameLaunch;

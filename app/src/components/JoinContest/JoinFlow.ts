@@ -9,7 +9,8 @@ import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
-import { ReadingTime, SURPRISE } from '@/ui/touch/ReadingTime';
+import { ReadingTime } from '@/ui/touch/ReadingTime';
+import { NOTICING } from '@/ui/touch/times';
 import { tellTooLate } from '../Commons/tellTooLate';
 import { openedJoin, termsOf, withinMeans } from './choices';
 import {
@@ -100,7 +101,7 @@ export class JoinFlow {
     const askedAt = performance.now();
     const answer = await this.questions.ask(origin, needsLocation, send);
     if (isApiError(answer.reply) && isCalledOff(answer.reply)) return null;
-    if (answer.isWanted && performance.now() - askedAt > EXPECTED) this.reading.begin(SURPRISE);
+    if (answer.isWanted && performance.now() - askedAt > EXPECTED) this.reading.begin(NOTICING);
     return answer;
   }
 
@@ -108,7 +109,7 @@ export class JoinFlow {
   readonly offer = (offer: JoinOffer, choices?: JoinChoices) => {
     if (this.join?.isPaying) return;
     this.hasChangedBelow = false;
-    if (this.hasMoneyCome) this.reading.begin(SURPRISE);
+    if (this.hasMoneyCome) this.reading.begin(NOTICING);
     this.hasMoneyCome = false;
     this.show(openedJoin(offer, choices));
   };

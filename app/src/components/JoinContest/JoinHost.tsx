@@ -4,7 +4,7 @@ import { resetJoinFlow } from '@/core/actions/joinFlowActions';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
-import { Asking } from './Asking';
+import { Asking } from '@/ui/common/Asking';
 import { JoinFlow } from './JoinFlow';
 import { JoinDialog } from './laterViews';
 import { JoinFlowContext } from './useJoin';

@@ -18,6 +18,7 @@ import { createAppStore } from '@/core/store/appStore';
 import { ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { READING } from '@/ui/touch/times';
 import { offeredPass } from '@/wallet/ticketStore/offeredPass';
 import { PassDesk } from '@/wallet/ticketStore/PassDesk';
 import { findJoined } from './findJoined';
@@ -36,7 +37,6 @@ jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true);
 jest.spyOn(SplitTest, 'showPerksOrCoinsInfo').mockReturnValue(true);
 
-const READING = 1000;
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 const post = (url: string, body: object) =>

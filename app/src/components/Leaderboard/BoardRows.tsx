@@ -3,11 +3,11 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Match } from '@/core/constants/Match';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { LongList } from '@/ui/list/LongList';
+import { PageAgain } from '@/ui/list/PageAgain';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { useContestPlace } from '../Contests/contestPlace';
 import { useBoard, useStanding } from './board';
 import { ROW_HEIGHT } from './LiveLeaderboard';
-import { PageAgain } from './PageAgain';
 import { EmptyNote } from './table/EmptyNote';
 import { nobody } from './table/emptyText';
 

@@ -1,9 +1,4 @@
-/** Milliseconds that a user needs to read a price that has changed by itself. */
-export const READING = 1000;
-/** Enough for a dialog that comes up when nobody has just pressed for it. */
-export const SURPRISE = 400;
-/** Milliseconds between two presses of one burst, at most. */
-const BURST = 800;
+import { BURST, READING } from './times';
 
 /** For a button that pays: the finger may already have been on its way to what stood there a moment ago. */
 export class ReadingTime {

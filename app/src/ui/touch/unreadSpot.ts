@@ -1,4 +1,5 @@
 import { afterPaint } from '../common/afterPaint';
+import { BURST, NOTICING } from './times';
 
 type Point = { x: number; y: number };
 /** What a finger came down on, as the eye knows it: its text, and where its middle lies. */
@@ -7,10 +8,6 @@ export type Tap = Point & { at: number; seen: Seen };
 
 /** Points between the two taps of a double tap, at most. */
 const SPOT = 24;
-/** Milliseconds that a user needs to read what has come up. */
-const READING = 400;
-/** Milliseconds between two taps of one burst, at most. */
-const BURST = 800;
 
 const isNear = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y) <= SPOT;
 
@@ -58,7 +55,7 @@ export function takesTap({ at, seen, ...point }: Tap): boolean {
   const met = isAlike ? null : news;
   const isBurst = !!before && at - before.at < BURST;
   const isSpent = isBurst && before.isSpent;
-  if (before && met && (isSpent || at < met.shown + READING)) {
+  if (before && met && (isSpent || at < met.shown + NOTICING)) {
     last = { ...before, at, isSpent: true };
     return false;
   }

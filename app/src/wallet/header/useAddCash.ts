@@ -6,7 +6,7 @@ import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { isPermitted } from '@/shell/services/native/isPermitted';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
-import { useQuestion } from './useQuestion';
+import { useQuestion } from '@/ui/hooks/useQuestion';
 
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;
 

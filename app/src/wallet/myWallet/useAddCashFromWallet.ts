@@ -1,7 +1,7 @@
 import { RuntimePermissionEnum } from '@/core/constants/RuntimePermissionEnum';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { isPermitted } from '@/shell/services/native/isPermitted';
-import { useQuestion } from '../header/useQuestion';
+import { useQuestion } from '@/ui/hooks/useQuestion';
 import { openPage } from './openAccountPage';
 
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;

@@ -1,12 +1,12 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { Asking } from '@/components/JoinContest/Asking';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { Asking } from '@/ui/common/Asking';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';

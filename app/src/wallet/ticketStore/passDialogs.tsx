@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { EndsWithMoney } from '@/components/JoinContest/refusals/EndsWithMoney';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import type { AppDispatch } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { DialogButton } from '@/ui/dialogs/DialogButton';
+import { EndsWithMoney } from '@/ui/dialogs/EndsWithMoney';
 import type { UIModalProps } from '@/ui/dialogs/UIModal';
 import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';

@@ -3,8 +3,8 @@ import { WebView } from '@/core/constants/WebView';
 import { JSONParse } from '@/core/helpers/common/JSONParse';
 import { AppWebView } from '@/ui/web/AppWebView';
 import type { PageMessage } from '@/ui/web/AppWebViewProps';
+import { goHome } from '@/ui/web/goHome';
 import { isTrustedPage } from '@/ui/web/trustedPage';
-import { goHome } from './goHome';
 import { usePageNavigation } from './usePageNavigation';
 
 function receive({ text, pageUrl }: PageMessage) {

@@ -5,9 +5,9 @@ import { SplitTest } from '@/core/featureData/SplitTest';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { sendVendorAckToNative } from '@/shell/services/vendor/vendorApp';
 import type { PageHandle } from '@/ui/web/AppWebViewProps';
+import { goHome } from '@/ui/web/goHome';
 import { hostedPageScript } from '@/ui/web/pageScripts';
 import { contactRows } from './contactRows';
-import { goHome } from './goHome';
 import { HostedPage } from './HostedPage';
 
 const address = () => {

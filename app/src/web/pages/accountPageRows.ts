@@ -2,8 +2,8 @@ import { WebView } from '@/core/constants/WebView';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { isPermitted } from '@/shell/services/native/isPermitted';
 import type { PageHandle } from '@/ui/web/AppWebViewProps';
+import { goHome } from '@/ui/web/goHome';
 import { type PageEvent, type PageEventRows, pageEventAnswer } from '@/ui/web/pageBridge';
-import { goHome } from './goHome';
 
 const { WV_EVENTS } = WebView;
 

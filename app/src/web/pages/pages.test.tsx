@@ -8,8 +8,8 @@ import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { hostRequest } from '@/shell/services/native/hostRequest';
 import { NativeCommunication } from '@/shell/services/native/NativeCommunication';
 import type { AppWebViewProps, PageHandle } from '@/ui/web/AppWebViewProps';
+import { goHome } from '@/ui/web/goHome';
 import { ExpertAdviceWebView } from './ExpertAdviceWebView';
-import { goHome } from './goHome';
 import { MoreMenuWebView } from './MoreMenuWebView';
 import { ReferAndEarnWebView } from './ReferAndEarnWebView';
 import { VideoLibraryWebView } from './VideoLibraryWebView';
@@ -35,7 +35,7 @@ jest.mock('@/ui/web/AppWebView', () => {
   };
 });
 jest.mock('@/ui/common/HeaderBackButton', () => ({ HeaderBackButton: () => null }));
-jest.mock('./goHome', () => ({ goHome: jest.fn() }));
+jest.mock('@/ui/web/goHome', () => ({ goHome: jest.fn() }));
 jest.mock('@/core/platformName', () => ({
   isAndroid: () => true,
   isIOS: () => false,

@@ -4,8 +4,8 @@ import { BackHandler } from 'react-native';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
 import type { PageHandle, PageNavigation } from '@/ui/web/AppWebViewProps';
+import { goHome } from '@/ui/web/goHome';
 import { exitOf } from './exitOf';
-import { goHome } from './goHome';
 
 /**
  * What all pages of the service share: the back key and the header's arrow move the page back while it can, and

@@ -4,7 +4,7 @@ import { RuntimePermissionEnum } from '@/core/constants/RuntimePermissionEnum';
 import { Screen } from '@/core/constants/Screen';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { hostRequest } from '@/shell/services/native/hostRequest';
-import { useQuestion } from '@/wallet/header/useQuestion';
+import { useQuestion } from '@/ui/hooks/useQuestion';
 import { type HubLobby, hubMenu, openHubPage } from './hubMenu';
 
 const { ORIGIN_IDS, PEMISSION_TYPE } = RuntimePermissionEnum;

@@ -1,10 +1,10 @@
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { BottomInset } from '@/appModals/BottomInset';
 import { setSelectedFilter } from '@/core/actions/contestFilterActions';
 import type { ContestFilterGroup } from '@/core/records/contests';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Buttons } from '@/ui/buttons/Buttons';
+import { BottomInset } from '@/ui/common/BottomInset';
 import { CloseControl } from '@/ui/dialogs/CloseControl';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';

@@ -15,7 +15,8 @@ import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
 import { frontRoute, NavigationService } from '@/shell/services/navigation/NavigationService';
 import { whenClear } from '@/ui/toast/whenClear';
-import { ReadingTime, SURPRISE } from '@/ui/touch/ReadingTime';
+import { ReadingTime } from '@/ui/touch/ReadingTime';
+import { NOTICING } from '@/ui/touch/times';
 import { tellTooLate } from '../../Commons/tellTooLate';
 import type { JoinFlow } from '../JoinFlow';
 import { answerBundleRefusal } from './answerBundleRefusal';
@@ -174,7 +175,7 @@ export class BundleFlow {
     const teams = userTeams?.userTeams ?? [];
     const [first, second] = teams;
     // It was closed for money or a team, and comes up again by itself.
-    if (!bundle) this.reading.begin(SURPRISE);
+    if (!bundle) this.reading.begin(NOTICING);
     const hasChanged = !!bundle && priceOf(bundle.offer, chosen) !== priceOf(reply, chosen);
     const isPointless = msg?.code === NO_BAL_TO_PROCEED || msg?.code === ALL_BUNDLE_CONTEST_FULL;
     if (isPointless) this.askToConfirm(reply, { hasChanged });

@@ -3,12 +3,12 @@ import { startJoinFlow } from '@/core/actions/joinFlowActions';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { EndsWithMoney } from '@/ui/dialogs/EndsWithMoney';
 import { CardText } from '@/ui/text/CardText';
 import { AddCashBtn } from '@/wallet/header/AddCashBtn';
 import type { JoinFlow } from '../JoinFlow';
 import { reportJoinStep } from '../joinEvents';
 import { EndsWithMatch } from './EndsWithMatch';
-import { EndsWithMoney } from './EndsWithMoney';
 
 type Shortage = {
   matchId: number;

@@ -1,8 +1,8 @@
 import { Image, type ImageSource } from 'expo-image';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { BottomInset } from '@/appModals/BottomInset';
 import { DownloadTeams } from '@/core/constants/DownloadTeams';
 import { buttonStyles } from '@/ui/buttons/buttonStyles';
+import { BottomInset } from '@/ui/common/BottomInset';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { BottomInset } from '@/appModals/BottomInset';
 import { rupeesRounded } from '@/core/helpers/money';
 import { CtaButton } from '@/ui/buttons/CtaButton';
+import { BottomInset } from '@/ui/common/BottomInset';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, BackHandler, Pressable, ScrollView, StyleSheet } from 'react-native';
-import { BottomInset } from '@/appModals/BottomInset';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { showGenericError } from '@/core/actions/errorActions';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { navigateToLeaderboardPage } from '@/shell/services/deeplinks/leaderboardTargets';
+import { BottomInset } from '@/ui/common/BottomInset';
 import { motion } from '@/ui/common/motion';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';

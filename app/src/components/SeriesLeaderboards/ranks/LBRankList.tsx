@@ -4,9 +4,9 @@ import type { PagedRows } from '@/core/paging/pagedRows';
 import type { LBRankEntry } from '@/core/records/leaderboards';
 import { useAppSelector } from '@/core/store/hooks';
 import { LongList } from '@/ui/list/LongList';
+import { PageAgain } from '@/ui/list/PageAgain';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { PageAgain } from '../../Leaderboard/PageAgain';
 import { LBRankRow, ROW_HEIGHT } from './LBRankRow';
 
 const { INITIAL, UPCOMING, ABANDONED, LIVE, SETTLEMENT_IN_PROGRESS } = Leaderboard.STATUS;

@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { PagedRows } from '@/core/paging/pagedRows';
 import { LongList } from '@/ui/list/LongList';
+import { PageAgain } from '@/ui/list/PageAgain';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { PageAgain } from '../../Leaderboard/PageAgain';
 import { SERIES_ROW, SeriesRankRow } from './SeriesRankRow';
 import type { SeriesFacts, SeriesLeaderboardEntry } from './useSeriesLeaderboard';
 

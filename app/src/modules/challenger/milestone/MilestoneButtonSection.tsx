@@ -6,7 +6,7 @@ import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { Buttons } from '@/ui/buttons/Buttons';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { TestIds } from '@/ui/testIds/TestIds';
-import { goHome } from '@/web/pages/goHome';
+import { goHome } from '@/ui/web/goHome';
 import type { ChainFacts } from '../chain/chainFacts';
 import { ProgressBar } from './ProgressBar';
 

@@ -11,7 +11,7 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { ScreenError } from '@/ui/common/ScreenError';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { goHome } from '@/web/pages/goHome';
+import { goHome } from '@/ui/web/goHome';
 import { clubToReach, isMember } from '../../vip/club';
 import { BonusCashInnerHeader } from '../BonusCashInnerHeader';
 import { useBonusCashInfo, useSports } from '../useBonusCashInfo';

@@ -5,8 +5,8 @@ import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { windowSize } from '@/ui/theme/windowSize';
 import { AppWebView } from '@/ui/web/AppWebView';
 import type { PageHandle } from '@/ui/web/AppWebViewProps';
+import { goHome } from '@/ui/web/goHome';
 import { hostedPageScript } from '@/ui/web/pageScripts';
-import { goHome } from '../goHome';
 import { ticketsAnswer } from './ticketsAnswer';
 
 export function TicketsPage() {

@@ -1,21 +1,21 @@
 import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { BottomInset } from '@/appModals/BottomInset';
 import { isPlaystoreBuild } from '@/core/constants/flavour';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
+import { BottomInset } from '@/ui/common/BottomInset';
 import { DialogWindow } from '@/ui/dialogs/DialogWindow';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { AppWebView } from '@/ui/web/AppWebView';
 import type { PageHandle } from '@/ui/web/AppWebViewProps';
+import { goHome } from '@/ui/web/goHome';
 import { answerPageEvent } from '@/ui/web/pageBridge';
 import { forwardMessagesScript, postMessagePatchScript } from '@/ui/web/pageScripts';
 import { isTrustedPage } from '@/ui/web/trustedPage';
 import { accountPageRows } from '@/web/pages/accountPageRows';
 import { exitOf } from '@/web/pages/exitOf';
-import { goHome } from '@/web/pages/goHome';
 
 const script = `${postMessagePatchScript}\n${forwardMessagesScript}`;
 const address = () => UrlRegistry.urls[isPlaystoreBuild ? 'promotionsWVLite' : 'promotionsWV'];

@@ -1,8 +1,6 @@
 import { useRef } from 'react';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
-
-/** A press so soon after the last one belongs to it. */
-const BURST = 1000;
+import { ANSWERING } from '../touch/times';
 
 /**
  * For a press that asks the phone something first. The phone may take its time, or never answer: then the next press
@@ -12,7 +10,7 @@ export function useQuestion<Answer>(ask: () => Promise<Answer>, onAnswer: (answe
   const askedAt = useRef<number | null>(null);
   return async () => {
     const now = performance.now();
-    if (askedAt.current !== null && now - askedAt.current < BURST) return;
+    if (askedAt.current !== null && now - askedAt.current < ANSWERING) return;
     askedAt.current = now;
     const screen = NavigationService.frontKey();
     const answer = await ask();
