@@ -26,17 +26,17 @@ const direct = {
   socialLinkAccount: ['alternate', '/social/linkSocialWithTQ'],
 } as const;
 
-/** Calls that never fail. */
+/** Calls that never fail. A right code may bring a session: hence `postLogin`. */
 const wrapped = {
-  verifyOTP2FA: ['alternate', '/signup/verify'],
-  verifyOTP: ['alternate', '/player/mobileverification/verifyotp'],
-  verifyOTPV2: ['api', '/api/fl/account/v1/verifyOtp'],
-  verifyOTP2FAV2: ['api', '/api/fl/account/v1/loginTwoFactorOtp'],
-  resendOTP2FA: ['alternate', '/signup/otpResend'],
-  resendOTPv2: ['api', '/api/fl/account/v1/sendOtp'],
-  resendOTP: ['alternate', '/player/mobileverification/sendotp'],
-  validateInviteCode: ['api', 'api/fl/baf/v1/validateInviteCode'],
-  logout: ['api', '/signup/logout'],
+  verifyOTP2FA: ['alternate', '/signup/verify', postLogin],
+  verifyOTP: ['alternate', '/player/mobileverification/verifyotp', postLogin],
+  verifyOTPV2: ['api', '/api/fl/account/v1/verifyOtp', postLogin],
+  verifyOTP2FAV2: ['api', '/api/fl/account/v1/loginTwoFactorOtp', postLogin],
+  resendOTP2FA: ['alternate', '/signup/otpResend', postJson],
+  resendOTPv2: ['api', '/api/fl/account/v1/sendOtp', postJson],
+  resendOTP: ['alternate', '/player/mobileverification/sendotp', postJson],
+  validateInviteCode: ['api', 'api/fl/baf/v1/validateInviteCode', postJson],
+  logout: ['api', '/signup/logout', postJson],
 } as const;
 
 type DirectOperation = keyof typeof direct;
@@ -59,9 +59,7 @@ export class LoginApi {
   }
 
   ask(operation: WrappedOperation, body: JsonRecord): Promise<LoginReply | FailureRecord> {
-    const [host, path] = wrapped[operation];
-    // A code that is right may bring a session.
-    const post = operation.startsWith('verify') ? postLogin : postJson;
+    const [host, path, post] = wrapped[operation];
     return host === 'api' ? this.client.request(path, body, post) : this.client.altRequest(path, body, post);
   }
 

@@ -25,5 +25,5 @@ export function postLogin(
   });
 }
 
-/** For a logout. Here the sender is still there, and hears that the reply is lost. */
+/** For a logout, and for another user's window. The sender may still be there, and hears that the reply is lost. */
 export const callOffLogin = () => latest?.abort();

@@ -33,6 +33,8 @@ export class Facebook {
     private readonly sourceScreen: string,
     private readonly callback: ErrorCallback,
     private readonly abexperimentPath: AB_PATHS,
+    /** Ends the attempt with the screen that has begun it: its session would replace that of the next user. */
+    private readonly whileShown: <T>(answer: Promise<T>) => Promise<T>,
   ) {}
 
   async loginWithFacebook(): Promise<void> {
@@ -61,7 +63,7 @@ export class Facebook {
 
   private async getFacebookData(token: FacebookToken) {
     try {
-      await facebookSdk.graphRequest('/me?fields=name,email');
+      await this.whileShown(facebookSdk.graphRequest('/me?fields=name,email'));
     } catch {
       return this.showError(TITLE, 'Error fetching data');
     }

@@ -39,7 +39,7 @@ export class LobbyNavigation {
     if (check.kind !== 'accepted') return check.kind === 'downtime';
     const session = check.reply.data as CheckLoginResponse;
     this.sendSuccessEvent(session, scenario, sourceScreen, { sourceForm, inviteCode, isAuto });
-    void LoginReg.setDataForAutoLogin('', '', '', true, this.loginMedium);
+    void LoginReg.setDataForAutoLogin('', session.user_id, '', true, this.loginMedium);
     await enterLobby(host, session);
     return false;
   }

@@ -240,6 +240,31 @@ describe('a stored Facebook login', () => {
     });
   });
 
+  test('belongs to its user, and goes when the session of somebody else is found', async () => {
+    stored.delete('@Zorvani:userId');
+    let checks = 0;
+    service.answer(CHECK_LOGIN, () => (++checks === 1 ? { loggedIn: false } : liveSession));
+    service.answer(SOCIAL, { success: true });
+    await open();
+    expect([stored.get('@Zorvani:userId'), stored.get('@Zorvani:fbLogin')]).toEqual(['7', 'true']);
+    service.answer(CHECK_LOGIN, { ...liveSession, user_id: 8, userId: 8 });
+    await open();
+    expect([stored.get('@Zorvani:userId'), stored.get('@Zorvani:fbLogin')]).toEqual([undefined, undefined]);
+  });
+
+  test('is not renewed any more once its user has left', async () => {
+    let answer = (_: { name: string }) => {};
+    const asked = new Promise<{ name: string }>((resolve) => {
+      answer = resolve;
+    });
+    jest.mocked(facebookSdk.graphRequest).mockReturnValue(asked);
+    const { controller } = await open();
+    controller.unmount();
+    answer({ name: 'Asha Rao' });
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(service.bodiesOf(SOCIAL)).toEqual([]);
+  });
+
   test('that needs a second factor opens its screen', async () => {
     service.answer(SOCIAL, { error: { ErrorCode: 120 } });
     const { context } = await open();

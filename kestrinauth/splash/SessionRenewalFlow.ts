@@ -110,6 +110,7 @@ export abstract class SessionRenewalFlow extends Flow<typeof initialAppOpenState
           SOURCE_SCREEN.ONBOARDING_SCREEN,
           (title, message) => this.showErrorDialog(title, message),
           this.abexperimentPath,
+          (answer) => this.whileShown(answer),
         )
           .loginWithFacebook()
           .catch(() => this.setState({ isUnanswered: true }));

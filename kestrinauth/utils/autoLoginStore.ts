@@ -15,13 +15,10 @@ function entriesFor(
   userId: StoredValue,
   credential: StoredValue,
 ) {
-  if (medium === LoginMedium.Facebook) return [[AsyncKeys.FB_LOGGED_IN, 'true']] as const;
-  if (medium === LoginMedium.Apple) return [[AsyncKeys.APPLE_LOGGED_IN, 'true']] as const;
-  return [
-    [AsyncKeys.USER_NAME, userName],
-    [AsyncKeys.USER_ID, userId],
-    [AsyncKeys.PASSWORD, credential],
-  ] as const;
+  const owner = [AsyncKeys.USER_ID, userId] as const;
+  if (medium === LoginMedium.Facebook) return [owner, [AsyncKeys.FB_LOGGED_IN, 'true']] as const;
+  if (medium === LoginMedium.Apple) return [owner, [AsyncKeys.APPLE_LOGGED_IN, 'true']] as const;
+  return [[AsyncKeys.USER_NAME, userName], owner, [AsyncKeys.PASSWORD, credential]] as const;
 }
 
 const write = (key: string, value: string) =>
@@ -65,5 +62,5 @@ export async function forgetLoginOfOthers(userId: StoredValue) {
   const stored = await keyValueStore.getItem(AsyncKeys.USER_ID);
   if (isAbsent(userId) || !stored || stored === String(userId)) return;
   await secureStore.removeItem(AsyncKeys.PASSWORD);
-  await keyValueStore.removeItem(AsyncKeys.USER_ID);
+  await keyValueStore.multiRemove([AsyncKeys.FB_LOGGED_IN, AsyncKeys.APPLE_LOGGED_IN, AsyncKeys.USER_ID]);
 }

@@ -34,12 +34,15 @@ export function createUser({ device, engine, views, record, search, scrolling }:
   const typed = new Map<number, number>();
   let lastPress: { point: Point; at: number } | null = null;
 
+  /** Fingers that lie on the glass while another one taps. */
+  const resting: object[] = [];
+
   /** What a view hears of a finger on its way. */
-  function tell(target: View, type: string, at: Point) {
+  function tell(target: View, type: string, at: Point, identifier = 0) {
     const { x, y } = views.seenPlaces().get(target.tag) ?? nowhere;
     const finger = {
       target: target.tag,
-      identifier: 0,
+      identifier,
       pageX: at.x,
       pageY: at.y,
       locationX: at.x - x,
@@ -48,8 +51,10 @@ export function createUser({ device, engine, views, record, search, scrolling }:
       force: 1,
     };
     const down = type === 'topTouchStart' || type === 'topTouchMove' ? [finger] : [];
-    const event = { ...finger, changedTouches: [finger], touches: down, targetTouches: down };
+    const touches = [...resting, ...down];
+    const event = { ...finger, changedTouches: [finger], touches, targetTouches: down };
     views.emit(target, type, event, immediately);
+    return finger;
   }
 
   /** A finger that comes down on a view and goes up again, `way` further on. */
@@ -214,6 +219,11 @@ export function createUser({ device, engine, views, record, search, scrolling }:
     async tap(point: Point) {
       const target = viewAt(point);
       if (target) await touch(point, target);
+    },
+    /** Another finger comes down there, and stays. */
+    rest(point: Point) {
+      const target = viewAt(point);
+      if (target) resting.push(tell(target, 'topTouchStart', point, resting.length + 1));
     },
     /** Draws a finger from the middle of a view; scroll views, which are native, don't hear of it: see `scroll`. */
     async swipe(wanted: Wanted, x: number, y = 0) {

@@ -71,7 +71,7 @@ export function createSearch({ platform, window }: Device, views: ViewManager) {
     return [];
   }
 
-  /** A view and what it lies in, without what a dialog around it lies over: that does nothing to it. */
+  /** `pathTo` within the view's own window: what lies around a dialog can neither hide nor clip what is in it. */
   function pathInWindow(view: View) {
     const path = pathTo(view);
     return path.slice(path.findLastIndex(isWindow) + 1);

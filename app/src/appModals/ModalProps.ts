@@ -42,6 +42,7 @@ type Nothing = Record<never, never>;
  */
 export type ModalProps = {
   [ModalTypes.UIModal]: Without<UIModalProps>;
+  [ModalTypes.LogInAgain]: Without<UIModalProps>;
   [ModalTypes.LumbrelConfirm]: Without<LumbrelConfirmModalProps>;
   [ModalTypes.Lumbrel]: Without<LumbrelModalProps>;
   [ModalTypes.RootModal]: Nothing;

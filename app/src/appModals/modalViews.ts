@@ -8,6 +8,7 @@ type Views = { [Kind in keyof ModalProps]: ComponentType<ModalProps[Kind] & Moda
 /** The view of each kind of dialog, loaded when it is first shown. */
 export const modalViews: Views = {
   [ModalTypes.UIModal]: laterView('UIModal'),
+  [ModalTypes.LogInAgain]: laterView('UIModal'),
   [ModalTypes.LumbrelConfirm]: laterView('LumbrelConfirmModal'),
   [ModalTypes.Lumbrel]: laterView('LumbrelModal'),
   [ModalTypes.RootModal]: laterView('RootModal'),

@@ -1,12 +1,22 @@
+import { postJson } from '@kestrinauth/api/postJson';
+import { postLogin } from '@kestrinauth/api/postLogin';
 import { render } from '@testing-library/react-native';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { appStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { AppRoot } from './AppRoot';
 
+jest.mock('@kestrinauth/api/postJson', () => ({ postJson: jest.fn() }));
 jest.mock('@/ui/text/useAppFonts', () => ({ useAppFonts: () => true }));
 jest.mock('./startServices', () => ({ startServices: () => () => {} }));
 jest.mock('./startup/StartupContainer', () => ({ StartupContainer: () => null }));
+
+test('a login that somebody has begun in the window before it ends', () => {
+  jest.mocked(postJson).mockReturnValue(new Promise(() => {}));
+  void postLogin('/login', {}, {});
+  render(<AppRoot />);
+  expect(jest.mocked(postJson).mock.lastCall?.[3]?.signal.aborted).toBe(true);
+});
 
 test('a window that opens anew shows no dialog of the one before it', () => {
   const question = { modalType: ModalTypes.PromoCash, priority: ModalPriority.VERY_HIGH } as const;

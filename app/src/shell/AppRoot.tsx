@@ -1,3 +1,4 @@
+import { callOffLogin } from '@kestrinauth/api/postLogin';
 import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -21,6 +22,7 @@ export function AppRoot(hub: HubInputs) {
 
   useEffect(() => {
     // Android may keep the script while the window closes, and open another one for somebody else.
+    callOffLogin();
     closeSockets();
     emptyStore(appStore);
     const stop = startServices(appStore);

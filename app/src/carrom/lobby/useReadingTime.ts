@@ -1,6 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ReadingTime } from '@/ui/touch/ReadingTime';
-import { READING } from '@/ui/touch/times';
 
 /**
  * When another card has come to the middle by itself, or its price has changed, presses don't count until it
@@ -10,17 +9,18 @@ import { READING } from '@/ui/touch/times';
 export function useReadingTime(offer: string | undefined) {
   const [time] = useState(() => new ReadingTime());
   const [turns, setTurns] = useState(0);
-  /** How often it has begun since it was last over. */
+  /** How often it has begun, or been made longer, since it was last over. */
   const [begun, setBegun] = useState(0);
+  const dim = () => setBegun((count) => count + 1);
   const begin = () => {
     time.begin();
-    setBegun((count) => count + 1);
+    dim();
   };
   useEffect(() => {
     if (!begun) return;
-    const timer = setTimeout(() => setBegun(0), READING);
+    const timer = setTimeout(() => setBegun(0), time.left());
     return () => clearTimeout(timer);
-  }, [begun]);
+  }, [begun, time]);
 
   const shown = useRef({ offer, turns });
   useLayoutEffect(() => {
@@ -43,7 +43,7 @@ export function useReadingTime(offer: string | undefined) {
     afterReading:
       <Values extends unknown[], Result>(press: (...values: Values) => Result) =>
       (...values: Values) =>
-        time.takesPress() ? press(...values) : void begin(),
+        time.takesPress() ? press(...values) : void dim(),
     byUser:
       <Values extends unknown[]>(turn: (...values: Values) => void) =>
       (...values: Values) => {

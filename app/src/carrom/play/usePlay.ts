@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import type { ApiError } from '@/core/api/ApiError';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { createLaunchDataJson, createTournamentLaunchData } from '@/core/helpers/CarromHelper';
@@ -8,6 +8,7 @@ import { useAppStore } from '@/core/store/hooks';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
+import { AppIsCovered } from '@/ui/common/appCover';
 import { ANSWERING } from '@/ui/touch/times';
 import { reportedStatus } from '../cards/tournamentRules';
 import { inPlay } from './inPlay';
@@ -47,7 +48,8 @@ type Options = {
 export function usePlay({ game, hmsData, onRefusal }: Options) {
   const { getState } = useAppStore();
   const isNewFlow = useNewFlow();
-  const isFocused = useIsFocused();
+  // A game that still waits for the phone isn't joined with the session of whoever comes next.
+  const isFocused = useIsFocused() && !use(AppIsCovered);
   const isInFront = useRef(true);
   /** The game or tournament whose button has been pressed. */
   const [busyId, setBusyId] = useState<number | null>(null);

@@ -37,6 +37,8 @@ export const ModalTypes = {
   VipBTEPrizeStructure: 32,
   VipNormalPrizeStructure: 33,
   challengerCongratsModal: 34,
+  /** Looks like `UIModal`, but stays when a feature closes its own dialogs of that kind. */
+  LogInAgain: 35,
 } as const;
 export type ModalTypes = (typeof ModalTypes)[keyof typeof ModalTypes];
 

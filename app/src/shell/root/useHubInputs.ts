@@ -22,7 +22,7 @@ export type HubInputs = {
   goBackFunction?: () => void;
 };
 
-/** The root appears anew for the next user, for whom the link was not. */
+/** Each link is taken once: the hub still hands it in when the next user logs in, and it wasn't meant for them. */
 let lastLink: object | undefined;
 
 export function useHubInputs(hub: HubInputs) {

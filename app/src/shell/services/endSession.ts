@@ -62,7 +62,7 @@ export function publishLogout(logoutFn: Logout | null) {
 }
 
 /** Not everybody comes through a logout: a session may just end, and the sibling app may bring another user. */
-export async function takeTraces(userId: number | string) {
+export async function forgetTracesOfOthers(userId: number | string) {
   if ((await keyValueStore.getItem(TRACES_OF)) === String(userId)) return;
   await keyValueStore.multiRemove(TRACES);
   await keyValueStore.setItem(TRACES_OF, String(userId));

@@ -56,17 +56,18 @@ export function StartupContainer({ areFontsReady, hub }: Props) {
   // The requests of the start don't wait for the fonts; what is drawn does.
   if (!areFontsReady) return null;
   if (state.failure) return <StartFailure reason={state.failure} onRetry={controller.retry} />;
-  const isSettled = areExperimentsKnown && !state.isLeaving;
-  const isLoggedIn = state.isRootStack && isSettled;
+  const isSettled = areExperimentsKnown && state.session !== 'leaving';
+  const isRenewing = state.session === 'renewing';
+  const isLoggedIn = isSettled && state.session !== 'login';
   const screenProps = { ...callbacks, ...authValues(state, isSettled), VBEexperimentData, eventEmitter };
   return (
     <>
       {isLoggedIn ? (
-        <CoveredScreens isCovered={state.isRenewing}>
+        <CoveredScreens isCovered={isRenewing}>
           <LoggedInRoot {...hub} configDataString={state.configDataString} logout={controller.logout} />
         </CoveredScreens>
       ) : null}
-      {!isLoggedIn || state.isRenewing ? (
+      {!isLoggedIn || isRenewing ? (
         <View style={styles.login}>
           <AuthStack screenProps={screenProps} onLoginScreen={controller.giveUpRenewal} />
         </View>

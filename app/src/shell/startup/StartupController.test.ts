@@ -6,7 +6,9 @@ import { setBundleType, setInitNotifier } from '@/core/actions/rootActions';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { playApi } from '@/core/api/testing/playApi';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
+import { Events as EventNames } from '@/core/constants/Events';
 import { Notifier } from '@/core/constants/Notifier';
+import { Events } from '@/core/events';
 import { handleNotifierMessage } from '@/core/notifier/handleNotifierMessage';
 import type { CheckLoginResponse } from '@/core/records/login';
 import { createAppStore } from '@/core/store/appStore';
@@ -212,7 +214,7 @@ test('who comes from the sibling app is in the lobby without a configuration req
   const { controller } = setUp();
   await controller.start();
   expect(steps).not.toContain('configuration');
-  expect(controller.getState()).toMatchObject({ isRootStack: true, userAgent: 'agent' });
+  expect(controller.getState()).toMatchObject({ session: 'inside', userAgent: 'agent' });
   expect(JSON.parse(controller.getState().configDataString)).toMatchObject({
     ssid: 'session',
     hmsData: null,
@@ -251,7 +253,7 @@ test.each([true, false])(
     await controller.start();
     await settle();
     expect(storedSecurely.size).toBe(0);
-    expect(controller.getState()).toMatchObject({ isRootStack: false, isTQLogout: readable });
+    expect(controller.getState()).toMatchObject({ session: 'login', isTQLogout: readable });
     if (readable) return;
     await controller.retry();
     await settle();
@@ -287,7 +289,7 @@ test('a hand-over that is overtaken by a logout does not open the lobby', async 
   await controller.logout();
   answer(saying());
   await handOver;
-  expect(controller.getState().isRootStack).toBe(false);
+  expect(controller.getState().session).toBe('login');
 });
 
 test('a logout closes the connections, then ends the session on the phone and at the service', async () => {
@@ -301,16 +303,12 @@ test('a logout closes the connections, then ends the session on the phone and at
   void controller.logout();
   await jest.advanceTimersByTimeAsync(1_900);
   expect(steps).toEqual(['notifier closed', 'main closed', 'REMOVE_LOGGED_IN_DATA', 'logout']);
-  expect(controller.getState()).toMatchObject({ isRootStack: true, isLeaving: true });
+  expect(controller.getState()).toMatchObject({ session: 'leaving' });
   await jest.advanceTimersByTimeAsync(200);
   await end;
   expect(service.logout).toHaveBeenLastCalledWith('session');
   expect(steps.at(-1)).toBe('experiments');
-  expect(controller.getState()).toMatchObject({
-    isRootStack: false,
-    isLeaving: false,
-    hasLoggedOutOnce: true,
-  });
+  expect(controller.getState()).toMatchObject({ session: 'login', hasLoggedOutOnce: true });
 });
 
 test('a link that comes while the logout is under way does not reach the next user', async () => {
@@ -370,7 +368,7 @@ test.each([
     'notifier session',
     'experiments',
   ]);
-  expect([controller.getState().isRootStack, isKnown()]).toEqual([true, true]);
+  expect([controller.getState().session, isKnown()]).toEqual(['inside', true]);
   expect(JSON.parse(controller.getState().configDataString)).toMatchObject({
     ssid: 'session',
     deeplinkData: {},
@@ -386,7 +384,7 @@ test('after a logout that the host has ignored, the next user still gets in', as
   void controller.logout();
   await jest.advanceTimersByTimeAsync(5_000);
   await controller.navigateToLobby(USER);
-  expect(controller.getState().isRootStack).toBe(true);
+  expect(controller.getState().session).toBe('inside');
 });
 
 test('a session that the sibling ends leaves nothing in the store, once the host has agreed', async () => {
@@ -406,7 +404,7 @@ test('a session that the sibling ends leaves nothing in the store, once the host
   answers.REMOVE_LOGGED_IN_DATA = saying();
   await controller.tqLogout();
   expect(left()).toEqual(empty);
-  expect(controller.getState()).toMatchObject({ isRootStack: false, isTQLogout: true });
+  expect(controller.getState()).toMatchObject({ session: 'login', isTQLogout: true });
 });
 
 test('what the host hands over while a logout is under way does not meet the next user', async () => {
@@ -424,6 +422,13 @@ test('what the host hands over while a logout is under way does not meet the nex
 });
 
 describe('when the session has ended', () => {
+  /** "OK" below "Please log in again". */
+  function readQuestion({ store }: ReturnType<typeof setUp>) {
+    const [question, ...others] = store.getState().appModals.modals;
+    expect([question?.modalType, others]).toEqual([ModalTypes.LogInAgain, []]);
+    (question?.viewProps as UIModalProps | undefined)?.modalData.confirmCallback?.();
+  }
+
   /** The user has read the question, and the login package looks for them. */
   async function renew() {
     const client = await logIn();
@@ -431,11 +436,9 @@ describe('when the session has ended', () => {
     store.dispatch(setBundleType({ bundleType: 'of the user' }));
     refuseUser();
     refuseUser();
-    const [question, ...others] = store.getState().appModals.modals;
-    expect([question?.modalType, others]).toEqual([ModalTypes.UIModal, []]);
-    (question?.viewProps as UIModalProps | undefined)?.modalData.confirmCallback?.();
+    readQuestion(client);
     // Without a word to the host or the service: what is stored may open the door again.
-    expect([steps, controller.getState().isRenewing]).toEqual([[], true]);
+    expect([steps, controller.getState().session]).toEqual([[], 'renewing']);
     return { ...client, kept: () => store.getState().root.bundleType };
   }
 
@@ -445,9 +448,37 @@ describe('when the session has ended', () => {
     await controller.navigateToLobby({ ...USER, ssid: 'next' });
     refuseLate?.();
     expect(steps).toEqual(['PROCESS_DEEP_LINK', 'main next', 'notifier next']);
-    expect(controller.getState()).toMatchObject({ isRootStack: true, isRenewing: false });
+    expect(controller.getState()).toMatchObject({ session: 'inside' });
     expect([kept(), selectSessionId(store.getState())]).toEqual(['of the user', 'next']);
     expect(store.getState().appModals.modals).toEqual([]);
+  });
+
+  test('a payment that still waits for the phone is called off before somebody is found', async () => {
+    const leave = jest.fn();
+    const stop = Events.listen({ [EventNames.LINK_OPENS_SCREEN]: leave });
+    const { controller } = await renew();
+    expect(leave).toHaveBeenCalledTimes(1);
+    stop();
+    controller.giveUpRenewal();
+  });
+
+  test.each([
+    ['repeats at once what is refused again, even late, gives way to the lobby', 900, 5, 1],
+    ['is refused something that it asks for later stays', 1100, 5, 0],
+    ['was in front of somebody else says nothing of theirs', 900, 6, 0],
+  ])('a screen that %s', async (_, sentAfter, nextUser, lobbies) => {
+    const toLobby = jest.spyOn(NavigationService, 'resetAndNavigate').mockImplementation(() => {});
+    toLobby.mockClear();
+    const client = await renew();
+    await client.controller.navigateToLobby({ ...USER, ssid: 'next' });
+    await jest.advanceTimersByTimeAsync(sentAfter);
+    const refuse = askService();
+    await jest.advanceTimersByTimeAsync(5000);
+    refuse?.();
+    readQuestion(client);
+    expect(toLobby).not.toHaveBeenCalled();
+    await client.controller.navigateToLobby({ ...USER, userId: nextUser });
+    expect(toLobby).toHaveBeenCalledTimes(lobbies);
   });
 
   test.each<[string, (controller: StartupController) => unknown]>([
@@ -457,7 +488,8 @@ describe('when the session has ended', () => {
   ])('%s finds nothing of them', async (_, come) => {
     const { controller, kept, isKnown } = await renew();
     const isOver = come(controller);
-    expect([kept(), controller.getState().isRootStack]).toEqual([undefined, false]);
+    expect(kept()).toBeUndefined();
+    expect(['login', 'leaving']).toContain(controller.getState().session);
     expect(steps.slice(0, 2)).toEqual(['notifier closed', 'main closed']);
     await isOver;
     await settle();

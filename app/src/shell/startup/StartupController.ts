@@ -25,9 +25,10 @@ import type { CheckLoginResponse } from '@/core/records/login';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { closeDialogs } from '@/shell/services/deeplinks/closeDialogs';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { DeviceInfo } from '@/shell/services/device/DeviceInfo';
-import { emptyStore, forgetUser, takeTraces } from '@/shell/services/endSession';
+import { emptyStore, forgetTracesOfOthers, forgetUser } from '@/shell/services/endSession';
 import { hostRequest, tellHost } from '@/shell/services/native/hostRequest';
 import { openMainSocket, renewSocket } from '@/shell/services/sockets/openMainSocket';
 import { closeSockets } from '@/shell/services/sockets/sockets';
@@ -49,6 +50,8 @@ const OFFLINE = 'Please connect to the Internet and try again';
 const EXPERIMENTS_TIMEOUT = 8_000;
 const PERMISSION_TIMEOUT = 15_000;
 const SERVER_LOGOUT_TIMEOUT = 2_000;
+/** When a user comes back with a new session, their screen repeats within this time what was refused. */
+const REPEATING = 1_000;
 
 /** Starts the client, hands a logged-in user over to the root, and takes them back out. */
 export class StartupController {
@@ -60,6 +63,9 @@ export class StartupController {
   /** Counts hand-overs and logouts: the host's answer to one counts only while nothing has followed it. */
   private turn = 0;
   private isLoggingOut = false;
+  private returnedAt = Number.NEGATIVE_INFINITY;
+  /** What the screen in front asks for is refused with a new session, too. */
+  private isStuck = false;
 
   constructor(private readonly store: StoreAccess) {}
 
@@ -85,6 +91,8 @@ export class StartupController {
   }
 
   stop() {
+    // A hand-over that still waits for the host would bring its user into the next window.
+    this.turn += 1;
     this.stopZones?.();
     this.stopZones = null;
   }
@@ -206,14 +214,17 @@ export class StartupController {
     const { userId, mobile, isCashPlayer } = checkLogin;
     const [answer] = await Promise.all([
       askHost('PROCESS_DEEP_LINK', { userId, mobile, isCashPlayer }),
-      takeTraces(userId),
+      forgetTracesOfOthers(userId),
     ]);
     if (mine !== this.turn) return;
     const [link, , flavour] = answer.ok ? answer.values : [];
     const { zkData, userAgent, edsNotifierUrl } = this.state;
     const deeplinkData = parseSecretJSON<Record<string, unknown>>(link);
     this.user = checkLogin;
-    if (this.state.isRenewing) returnToScreens(this.store, checkLogin, deeplinkData);
+    const isBack = this.state.session === 'renewing';
+    if (isBack) returnToScreens(this.store, checkLogin, deeplinkData, this.isStuck);
+    this.returnedAt = isBack ? performance.now() : Number.NEGATIVE_INFINITY;
+    this.isStuck = false;
     this.update({
       configDataString: getConfigData(
         checkLogin,
@@ -223,8 +234,7 @@ export class StartupController {
         userAgent,
         deeplinkData,
       ),
-      isRootStack: true,
-      isRenewing: false,
+      session: 'inside',
     });
     startNotifier(checkLogin, edsNotifierUrl);
   };
@@ -246,26 +256,27 @@ export class StartupController {
     this.isLoggingOut = true;
     this.turn += 1;
     closeSockets();
+    const { session } = this.state;
     // Most callers have emptied the store: until the host has answered, nothing may be drawn from it.
-    this.update({ isLeaving: !this.store.getState().root.VBEExperimentDataFetched });
+    if (!this.store.getState().root.VBEExperimentDataFetched) this.update({ session: 'leaving' });
     const answer = await askHost('REMOVE_LOGGED_IN_DATA', '');
     if (answer.ok) await this.leave(isTQLogout);
     else this.stay();
     // A link that came meanwhile belonged to the leaving user, too.
     DeepLinkManager.resetDeeplinkData();
     this.isLoggingOut = false;
-    this.update({ isLeaving: false });
+    this.update({ session: answer.ok ? 'login' : session });
     await this.fetchVBEData();
   };
 
   private async leave(isTQLogout: boolean) {
-    this.update({ isLeaving: true });
+    this.update({ session: 'leaving' });
     // The sibling may end the session before the client has registered.
     if (ApiWrapper.Api) await withinTime(ApiWrapper.Api.logout(this.user?.ssid), SERVER_LOGOUT_TIMEOUT);
     this.user = null;
     // Most callers have done so, but the host may have handed over messages since.
     emptyStore(this.store);
-    this.update({ isRootStack: false, hasLoggedOutOnce: true, isTQLogout });
+    this.update({ hasLoggedOutOnce: true, isTQLogout });
   }
 
   /** The host keeps the session, so its user gets back what the logout has already taken. */
@@ -275,7 +286,7 @@ export class StartupController {
     const configuration = parseSecretJSON<object>(this.state.configDataString);
     this.update({ configDataString: JSON.stringify({ ...configuration, deeplinkData: {} }) });
     // Only where the store was emptied: otherwise the login's balance would replace a newer one.
-    if (this.state.isLeaving) this.store.dispatch(setCheckLoginResponse(this.user));
+    if (this.state.session === 'leaving') this.store.dispatch(setCheckLoginResponse(this.user));
     openMainSocket(this.user.ssid);
     startNotifier(this.user, this.state.edsNotifierUrl);
   }
@@ -283,29 +294,33 @@ export class StartupController {
   /** For a request: the refusal of one that was sent before a new login says nothing of the new session. */
   private watchSession = () => {
     const { user } = this;
+    const isRepeated = performance.now() - this.returnedAt < REPEATING;
     return () => {
-      if (user === this.user) this.sessionEnded();
+      if (user === this.user) this.sessionEnded(isRepeated);
     };
   };
 
-  private sessionEnded() {
-    if (!this.state.isRootStack || this.isLoggingOut) return;
+  private sessionEnded(isRepeated: boolean) {
+    if (this.state.session !== 'inside' || this.isLoggingOut) return;
+    if (isRepeated) this.isStuck = true;
     DeepLinkManager.pause();
     askToLogInAgain(this.store, this.renew);
   }
 
   /** The login package renews the stored login if it can. Below it the screens wait for their user. */
   private renew = () => {
-    if (!this.state.isRootStack || this.isLoggingOut) return;
-    this.update({ isRenewing: true, hasLoggedOutOnce: false, isTQLogout: false });
+    if (this.state.session !== 'inside' || this.isLoggingOut) return;
+    // A payment that still waits for the phone must not leave with the next session.
+    closeDialogs(this.store);
+    this.update({ session: 'renewing', hasLoggedOutOnce: false, isTQLogout: false });
   };
 
   /** Somebody else may be the next: the screens and all that is known of their user go. */
   giveUpRenewal = () => {
-    if (!this.state.isRenewing) return;
+    if (this.state.session !== 'renewing') return;
     this.user = null;
     closeSockets();
-    this.update({ isRootStack: false, isRenewing: false });
+    this.update({ session: 'login' });
     emptyStore(this.store);
     void this.fetchVBEData();
   };

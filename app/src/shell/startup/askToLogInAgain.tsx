@@ -9,7 +9,7 @@ let question: OpenDialog | null = null;
 export function askToLogInAgain(store: StoreAccess, logIn: () => void) {
   if (question?.isUp()) return;
   question = openDialog(store, {
-    modalType: ModalTypes.UIModal,
+    modalType: ModalTypes.LogInAgain,
     priority: ModalPriority.VERY_HIGH,
     viewProps: {
       modalData: { header: 'Error Message', confirmText: 'OK', confirmCallback: logIn },

@@ -1,13 +1,17 @@
 import type { ZkData } from '@/core/records/configuration';
 
+/**
+ * - `login`: the login package looks for a user.
+ * - `inside`: the logged-in root is shown.
+ * - `renewing`: the session has ended. The login package lies over the logged-in root, and looks for its user.
+ * - `leaving`: a logout runs, and nothing of the user may be drawn any more.
+ */
+export type Session = 'login' | 'inside' | 'renewing' | 'leaving';
+
 /** What start-up has learnt so far; the login package and the logged-in root are drawn from it. */
 export type StartupState = {
   isLoaded: boolean;
-  isRootStack: boolean;
-  /** A logout runs, and nothing of the user may be drawn any more. */
-  isLeaving: boolean;
-  /** The session has ended: the login package lies over the logged-in root, and looks for its user. */
-  isRenewing: boolean;
+  session: Session;
   configDataString: string;
   naeData: Record<string, unknown>;
   hostName: string;
@@ -33,9 +37,7 @@ export type StartupState = {
 
 export const initialStartupState: StartupState = {
   isLoaded: false,
-  isRootStack: false,
-  isLeaving: false,
-  isRenewing: false,
+  session: 'login',
   configDataString: '',
   naeData: {},
   hostName: '',

@@ -36,7 +36,7 @@ export const topToasts = {
     lastId += 1;
     const next = { ...toast, id: lastId };
     set(next);
-    // Closing the toast before it may itself have shown another.
+    // The previous toast's `onClose` may have shown another one, which has its own timer.
     if (shown === next) timer = setTimeout(() => set(null), toast.durationMs ?? defaultDuration);
   },
   current: () => shown,

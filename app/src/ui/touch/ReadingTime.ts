@@ -1,11 +1,16 @@
 import { BURST, READING } from './times';
 
-/** For a button that pays: the finger may already have been on its way to what stood there a moment ago. */
+/**
+ * For a button that pays: the finger may already have been on its way to what stood there a moment ago. The button must
+ * not be disabled meanwhile: the presses that come too soon would be missed here, and the end of their burst would pay.
+ */
 export class ReadingTime {
   private end = Number.NEGATIVE_INFINITY;
+  private latest = Number.NEGATIVE_INFINITY;
 
   begin(time = READING) {
     this.end = performance.now() + time;
+    this.latest = this.end + BURST;
   }
 
   /** For what the user has chosen themselves. */
@@ -13,11 +18,19 @@ export class ReadingTime {
     this.end = Number.NEGATIVE_INFINITY;
   }
 
-  /** Whether a press counts. One that comes too soon doesn't, nor do those that follow it in a burst. */
+  /** Milliseconds until a press counts. */
+  left() {
+    return Math.max(0, this.end - performance.now());
+  }
+
+  /**
+   * Whether a press counts. One that comes too soon doesn't, nor do those that follow it in a burst; but whoever gets no
+   * answer and goes on pressing means it.
+   */
   takesPress() {
     const now = performance.now();
     if (now >= this.end) return true;
-    this.end = Math.max(this.end, now + BURST);
+    this.end = Math.min(Math.max(this.end, now + BURST), this.latest);
     return false;
   }
 }

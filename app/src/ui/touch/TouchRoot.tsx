@@ -4,8 +4,7 @@ import { takesTap } from './unreadSpot';
 
 /** True when the app's own views must not get this touch. */
 function keepsFinger({ target, nativeEvent }: GestureResponderEvent) {
-  const { pageX: x, pageY: y, touches } = nativeEvent;
-  if (touches.length > 1) return false;
+  const { pageX: x, pageY: y } = nativeEvent;
   const { left, top, width, height } = target.getBoundingClientRect();
   const seen = { text: target.textContent ?? '', x: left + width / 2, y: top + height / 2 };
   return !takesTap({ x, y, at: performance.now(), seen });

@@ -30,19 +30,18 @@ test.each<[string, () => void, Partial<typeof JOIN>, number, boolean]>([
   expect(tap(at, seen)).toBe(counts);
 });
 
-test('a finger in a hurry reaches nothing, however long it goes on; one that has looked up does', async () => {
+test.each([
+  ['slow', [], 450],
+  ['hurried', [150, 600, 990], 1010],
+])('a %s burst reaches one new thing, and not what comes of that', async (_, early, reached) => {
   await tapped(dialogChanged);
-  expect([150, 600, 1050, 1500, 1950].map((at) => tap(at))).toEqual([false, false, false, false, false]);
-  expect(tap(2800)).toBe(true);
-});
-
-test('a slow burst reaches one new thing, and not what comes of that', async () => {
-  await tapped(dialogChanged);
-  expect(tap(450)).toBe(true);
-  now.mockReturnValue(550);
+  for (const at of early) expect(tap(at)).toBe(false);
+  expect(tap(reached)).toBe(true);
+  now.mockReturnValue(reached + 100);
   dialogChanged();
   await Promise.resolve();
-  expect([tap(1100), tap(1800), tap(2700)]).toEqual([false, false, true]);
+  for (const later of [600, 1300, 2000, 2700]) expect(tap(reached + later)).toBe(false);
+  expect(tap(reached + 3600)).toBe(true);
 });
 
 test('what is still being drawn takes no tap', async () => {

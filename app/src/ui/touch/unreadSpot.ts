@@ -1,5 +1,5 @@
 import { afterPaint } from '../common/afterPaint';
-import { BURST, NOTICING } from './times';
+import { BURST, NOTICING, READING } from './times';
 
 type Point = { x: number; y: number };
 /** What a finger came down on, as the eye knows it: its text, and where its middle lies. */
@@ -15,8 +15,8 @@ type Latest = Point & {
   at: number;
   /** What it fell on; forgotten once a dialog has come or gone. */
   seen: Seen | null;
-  /** Its burst has met something new, and gets no further. */
-  isSpent: boolean;
+  /** Milliseconds for which something new must have been in sight before a tap of the same burst reaches it. */
+  patience: number;
 };
 let last: Latest | null = null;
 /**
@@ -47,19 +47,20 @@ export function dialogChanged() {
 
 /**
  * Whether a tap counts. A finger that goes on tapping where it has just tapped means what it saw there: a burst reaches
- * one new thing at most, and that only once it can have been read. Taps elsewhere count at once.
+ * one new thing at most, and that only once it can have been read. That takes longer when a tap has come too soon: the
+ * finger didn't wait for the eye. Taps elsewhere count at once.
  */
 export function takesTap({ at, seen, ...point }: Tap): boolean {
   const before = last && isNear(last, point) ? last : null;
   const isAlike = !!before?.seen && before.seen.text === seen.text && isNear(before.seen, seen);
   const met = isAlike ? null : news;
   const isBurst = !!before && at - before.at < BURST;
-  const isSpent = isBurst && before.isSpent;
-  if (before && met && (isSpent || at < met.shown + NOTICING)) {
-    last = { ...before, at, isSpent: true };
+  const patience = isBurst ? before.patience : NOTICING;
+  if (before && met && at < met.shown + patience) {
+    last = { ...before, at, patience: Math.max(patience, READING) };
     return false;
   }
-  last = { ...point, at, seen, isSpent: isSpent || (isBurst && !!met) };
+  last = { ...point, at, seen, patience: isBurst && met ? Number.POSITIVE_INFINITY : patience };
   news = null;
   return true;
 }

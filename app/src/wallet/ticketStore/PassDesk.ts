@@ -157,7 +157,7 @@ export class PassDesk {
     const outcome = await sendOnce<{ message: string }>(
       {
         send: () => ApiWrapper.Api.purchasePass(id),
-        // The next user's tickets don't tell.
+        // Somebody else may be logged in by then, and their tickets say nothing about this payment.
         find: async () => (hasLeft() ? apiError() : this.find(pass, owned)),
         unclear: UNCLEAR,
       },

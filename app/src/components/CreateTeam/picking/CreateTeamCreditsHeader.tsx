@@ -28,7 +28,7 @@ function CreditsLeft() {
   );
 }
 
-/** A segment a player: as many are filled as are in, and the last of these says how many. */
+/** One segment per player. The last filled one says how many are picked, the last of all how many a team needs. */
 function PickBar() {
   const picked = usePicks((picks) => pickedCount(picks.stats()));
   const size = usePicks((picks) => picks.squad.teamRule.maxPlayerAllowed);

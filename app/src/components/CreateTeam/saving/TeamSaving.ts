@@ -38,7 +38,7 @@ export class TeamSaving {
   private readonly listeners = new Set<() => void>();
   private teamId: number | undefined;
   private readonly before: TeamChoice | undefined;
-  /** The change since then that the user knows of. */
+  /** A newer version on the service that the user knows of: a save may replace it without another warning. */
   private told: TeamChoice | undefined;
   private isOn = false;
   /** Sent as a new team, and neither answered nor found. */

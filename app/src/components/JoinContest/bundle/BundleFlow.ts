@@ -139,7 +139,7 @@ export class BundleFlow {
 
   /** A link has brought another match's screen, over which no offer may stand. A payment on its way goes on. */
   readonly leave = () => {
-    // An offer that is still asked for, or waits for a toast to go, doesn't come after them.
+    // Calls off an offer that isn't shown yet: it may still be loading, or waiting for a toast to close.
     this.steps += 1;
     if (!this.bundle?.isPaying) return this.close();
     this.isLeft = true;

@@ -27,7 +27,7 @@ type Shown = {
   liveText: string | undefined;
 };
 
-/** The row over the score panel. An abandoned match has none, and neither has football before it begins. */
+/** The row over the score panel. Abandoned cricket has none, and neither has football before it begins. */
 export function planStatusRow({ sport, status, score, liveText }: Shown): StatusRowPlan | null {
   if (sport === KABADDI) return { label: 'Full Scoreboard', testID: ids.fullScoreBoard, opens: 'page' };
   if (sport === FOOTBALL) {

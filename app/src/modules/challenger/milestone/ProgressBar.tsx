@@ -24,7 +24,7 @@ const Segment = ({ isDone, id }: { isDone: boolean; id?: string }) => (
   />
 );
 
-/** "3/5": nothing without a goal. */
+/** "3/5 completed", or nothing where there is no goal. */
 const doneOf = ({ completed, total }: Partial<Milestone['progress']>) =>
   total === undefined ? '' : `${roundToTwoDecimal(completed)}/${total} completed`;
 

@@ -101,7 +101,7 @@ export async function navigateToCreateTeamScreen(target: MatchTarget) {
   const known = findMatchInUpcomingMatches(target.matchId);
   const match = known ?? (await loadMatch(store, target.matchId, DeepLink.UNKNOWN_CREATE_TEAM_URL_ERROR));
   if (!match) return;
-  // Analytics learn the link only where the match was there already.
+  // When the match had to be loaded first, analytics expect the event without the link's data.
   if (!known) resetDeeplinkData();
   processCreateTeamNav(match);
   resetDeeplinkData();
