@@ -421,6 +421,41 @@ test('what the host hands over while a logout is under way does not meet the nex
   expect(store.getState().notifier.zones).toEqual(zones);
 });
 
+describe('a window that has closed', () => {
+  test.each([
+    ['a refused request', () => askService(), (refuse: unknown) => (refuse as () => void)()],
+    [
+      'a logout that the host never answers',
+      ({ controller }: ReturnType<typeof setUp>) => {
+        answers.REMOVE_LOGGED_IN_DATA = silence;
+        return controller.logout();
+      },
+      () => {},
+    ],
+    [
+      'a logout that the service is slow to answer',
+      ({ controller }: ReturnType<typeof setUp>) => {
+        service.logout.mockReturnValueOnce(new Promise(() => {}));
+        return controller.logout();
+      },
+      () => {},
+    ],
+  ])('leaves the next one alone: %s', async (_, begin, end) => {
+    const client = await logIn();
+    const { store } = client;
+    const underWay = begin(client);
+    await settle();
+    client.controller.stop();
+    store.dispatch(setBundleType({ bundleType: 'of the next' }));
+    steps = [];
+    end(underWay);
+    await jest.advanceTimersByTimeAsync(5_000);
+    expect(steps).toEqual([]);
+    expect(store.getState().appModals.modals).toEqual([]);
+    expect(store.getState().root.bundleType).toBe('of the next');
+  });
+});
+
 describe('when the session has ended', () => {
   /** "OK" below "Please log in again". */
   function readQuestion({ store }: ReturnType<typeof setUp>) {

@@ -90,9 +90,10 @@ export class StartupController {
     return this.startNormally();
   }
 
+  /** The window closes. What is still under way would reach whoever opens the next one. */
   stop() {
-    // A hand-over that still waits for the host would bring its user into the next window.
     this.turn += 1;
+    this.update({ session: 'login' });
     this.stopZones?.();
     this.stopZones = null;
   }
@@ -255,13 +256,16 @@ export class StartupController {
     this.giveUpRenewal();
     this.isLoggingOut = true;
     this.turn += 1;
+    const mine = this.turn;
     closeSockets();
     const { session } = this.state;
     // Most callers have emptied the store: until the host has answered, nothing may be drawn from it.
     if (!this.store.getState().root.VBEExperimentDataFetched) this.update({ session: 'leaving' });
     const answer = await askHost('REMOVE_LOGGED_IN_DATA', '');
+    if (mine !== this.turn) return;
     if (answer.ok) await this.leave(isTQLogout);
     else this.stay();
+    if (mine !== this.turn) return;
     // A link that came meanwhile belonged to the leaving user, too.
     DeepLinkManager.resetDeeplinkData();
     this.isLoggingOut = false;
@@ -270,9 +274,11 @@ export class StartupController {
   };
 
   private async leave(isTQLogout: boolean) {
+    const { turn } = this;
     this.update({ session: 'leaving' });
     // The sibling may end the session before the client has registered.
     if (ApiWrapper.Api) await withinTime(ApiWrapper.Api.logout(this.user?.ssid), SERVER_LOGOUT_TIMEOUT);
+    if (turn !== this.turn) return;
     this.user = null;
     // Most callers have done so, but the host may have handed over messages since.
     emptyStore(this.store);

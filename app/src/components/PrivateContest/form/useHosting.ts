@@ -1,6 +1,6 @@
 import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { getJoinedContests } from '@/core/actions/joinedContestActions';
 import { Departure, isCalledOff } from '@/core/api/Departure';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
@@ -15,6 +15,7 @@ import { useAppStore } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { AppIsCovered } from '@/ui/common/appCover';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
 import { isUnclear } from '../../JoinContest/payOnce';
@@ -34,7 +35,7 @@ export function useHosting({ matchId, onCreated }: HostingOptions) {
   const [isCreating, setCreating] = useState(false);
   const isBusy = useRef(false);
   const departure = useRef<Departure>(undefined);
-  const isFocused = useIsFocused();
+  const isFocused = useIsFocused() && !use(AppIsCovered);
   // Whoever leaves while the phone still asks where they are has changed their mind.
   useEffect(() => (isFocused ? () => void departure.current?.callOff() : undefined), [isFocused]);
 
