@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { makeClient } from './makeClient';
 import { type Service, test as world } from './world';
 
 type Fixtures = {
@@ -33,7 +34,16 @@ export class Client {
 }
 
 /** A journey fails when the client complains on the console or raises an error. */
-export const test = world.extend<Fixtures>({
+export const test = world.extend<Fixtures, { isMade: boolean }>({
+  // A journey's own time begins after this.
+  isMade: [
+    async ({ playwright }, use) => {
+      const { CLIENT_FOLDER } = process.env;
+      if (CLIENT_FOLDER?.startsWith('http')) await makeClient(playwright.request, CLIENT_FOLDER);
+      await use(true);
+    },
+    { scope: 'worker', auto: true, timeout: 0 },
+  ],
   allowedComplaint: [null, { option: true }],
   client: async ({ page, service, allowedComplaint }, use) => {
     const complaints: string[] = [];

@@ -90,7 +90,7 @@ function textBox(view: View, look: Props, { platform }: Device, width: number) {
 
 /** The screen as a page for a browser, every view in the place that layout gave it. */
 export function paint(views: ViewManager, device: Device, serviceUrl: string) {
-  const windows: string[] = [];
+  const windows = new Map<number, string>();
 
   function contentOf(view: View, look: Props): { styles?: Styles; inner: string } {
     if (isText(view)) return textBox(view, look, device, views.frameOf(view).width);
@@ -160,7 +160,7 @@ export function paint(views: ViewManager, device: Device, serviceUrl: string) {
     });
     const drawn = `<div style="${style}">${inner}</div>`;
     if (!isWindow(view)) return drawn;
-    windows.push(drawn);
+    windows.set(view.tag, drawn);
     return '';
   }
 
@@ -168,6 +168,7 @@ export function paint(views: ViewManager, device: Device, serviceUrl: string) {
     .filter((file) => file.endsWith('.ttf'))
     .map((file) => `@font-face { font-family: '${path.basename(file, '.ttf')}'; src: url('${file}') }`);
   const screen = views.roots.map((root) => box(root)).join('');
+  const over = views.all(isWindow).map(({ tag }) => windows.get(tag) ?? '');
   return `<!doctype html>
     <meta charset="utf-8">
     <style>
@@ -176,5 +177,5 @@ export function paint(views: ViewManager, device: Device, serviceUrl: string) {
       div { position: absolute; box-sizing: border-box; isolation: isolate }
       img { position: absolute; width: 100%; height: 100% }
     </style>
-    ${screen}${windows.join('')}${systemBars(device)}`;
+    ${screen}${over.join('')}${systemBars(device)}`;
 }

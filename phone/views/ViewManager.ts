@@ -1,7 +1,7 @@
 import type { Device } from '../devices';
 import type { AppFunction, Engine } from '../Engine';
 import { placeViews } from './placement';
-import { type Frame, nowhere, type Point, type Props, textOf, type View } from './View';
+import { type Frame, isWindow, nowhere, type Point, type Props, textOf, type View } from './View';
 
 type Frames = Map<number, Frame>;
 type LayOut = (roots: View[]) => Frames;
@@ -21,9 +21,11 @@ function mixed(props: Props, changes: Props) {
   return all;
 }
 
-function* below(view: View): Generator<View> {
-  yield view;
-  for (const child of view.children) yield* below(child);
+/** A view and all in it, each with the tag of the window that it is drawn in; the screen itself has 0. */
+function* below(view: View, around = 0): Generator<{ view: View; window: number }> {
+  const window = isWindow(view) ? view.tag : around;
+  yield { view, window };
+  for (const child of view.children) yield* below(child, window);
 }
 
 /**
@@ -67,8 +69,13 @@ export class ViewManager {
     this.priority = usualPriority;
   }
 
+  /** From the bottom up: over the screen lie the windows, in the order in which they came, which their tags tell. */
   all(isWanted: (view: View) => boolean = () => true) {
-    return this.roots.flatMap((root) => [...below(root)]).filter(isWanted);
+    return this.roots
+      .flatMap((root) => [...below(root)])
+      .sort((a, b) => a.window - b.window)
+      .map(({ view }) => view)
+      .filter(isWanted);
   }
 
   /** A view's place within its parent. */

@@ -1,3 +1,4 @@
+import { giveTeam } from '../../giveTeam';
 import { expect, test } from '../walker';
 
 const MATCH = 10_013;
@@ -45,4 +46,23 @@ test('who has to log in again goes on where they were, and the next user finds n
   await phone.waitFor('reg_mobile_field');
   expect(phone.find('player-selected-1')).toBeUndefined();
   await phone.logIn('9000000003');
+});
+
+test('a session that ends at "Join Now": the question lies over the join, which closes with "OK"', async ({
+  phone,
+  service: { world },
+}) => {
+  const { user } = giveTeam(world, MOBILE, MATCH);
+  await phone.logIn(MOBILE);
+  await phone.press(`match-entry-${MATCH}`);
+  await phone.press(/^ccj-/);
+  await phone.waitFor('Join Now');
+  phone.memory.cookies.clear();
+  await phone.press('Join Now');
+  await phone.look('Session has ended while joining', 'Please log in again');
+  await phone.press('OK');
+  await phone.waitFor(() => !phone.find('Please log in again'));
+  await phone.waitFor(/^ccj-/);
+  expect(phone.find('Join Now')).toBeUndefined();
+  expect(world.joiningsOf(user, MATCH)).toEqual([]);
 });

@@ -18,6 +18,7 @@ import { createAppStore } from '@/core/store/appStore';
 import { ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { topToasts } from '@/ui/toast/topToasts';
 import { READING } from '@/ui/touch/times';
 import { offeredPass } from '@/wallet/ticketStore/offeredPass';
 import { PassDesk } from '@/wallet/ticketStore/PassDesk';
@@ -36,6 +37,9 @@ jest.replaceProperty(Platform, 'OS', 'android');
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 jest.spyOn(NavigationService, 'isInFront').mockReturnValue(true);
 jest.spyOn(SplitTest, 'showPerksOrCoinsInfo').mockReturnValue(true);
+
+// The last toast would stay longer than the test.
+afterAll(() => topToasts.show({ text: '', durationMs: 0 }));
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
