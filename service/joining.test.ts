@@ -187,8 +187,12 @@ it('lets a user host a contest once for each press, shares what was paid in, and
     revSharePerc: 10,
     matchId,
   };
-  const tooMuch = [{ ...rankRanges[0], cashPrizePerPlayer: 5000 }];
-  expect(codeOf(() => ask('createCustomPrivateContest', { ...form, rankRanges: tooMuch }))).toBe(401);
+  // With the host's tenth, ₹900.01 is more than the fees bring.
+  const refusals = [5000, 900.01].map((cashPrizePerPlayer) => {
+    const tooMuch = [{ ...rankRanges[0], cashPrizePerPlayer }];
+    return codeOf(() => ask('createCustomPrivateContest', { ...form, rankRanges: tooMuch }));
+  });
+  expect(refusals).toEqual([401, 401]);
   const made = [1, 2].map(() => ask<PrivateContestRecord>('createCustomPrivateContest', form));
   const { inviteCode, contestId } = made[0] as PrivateContestRecord;
   expect(made[1]?.contestId).toBe(contestId);

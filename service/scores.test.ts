@@ -203,7 +203,8 @@ it('ranks thousands over several matches by points that it can account for', () 
   const ask = client(world, user);
   const cards = ask<LBCard[]>('getLBCards', 1).map(({ leaderboardDataDO }) => leaderboardDataDO);
   expect(new Set(cards.map(({ status }) => status))).toEqual(new Set([1, 11, 21, 31, 41, 51]));
-  expect(new Set(cards.map(({ lbDName }) => lbDName)).size).toBe(cards.length);
+  const names = ([1, 2, 3] as const).flatMap((sport) => world.leaderboards(sport).map(({ name }) => name));
+  expect(new Set(names).size).toBe(names.length);
   const lbId = cards.find(({ status }) => status === 21)?.lbId;
   const users: LBRankEntry[] = [];
   for (let token: string | undefined = ''; token !== undefined; ) {
@@ -302,6 +303,39 @@ it('gives a newcomer a first challenge, and its reward once', () => {
   expect(rewards.map(({ amounts }) => amounts)).toEqual([{ coins: 10 }]);
   const [chain] = ask<ChallengeChain[]>('getActiveChallenges');
   expect(chain?.milestones?.map(({ status }) => status)).toEqual([4, 2]);
+});
+
+it('counts what was paid for contests, and only that', () => {
+  const world = new World(1);
+  const user = world.users.find('9000000005') as User;
+  const [next, wet, rainy] = inPhase(world, 1, 'upcoming') as [Fixture, Fixture, Fixture];
+  for (const { traits } of [wet, rainy]) traits.isAbandoned = true;
+  const join = (fixture: Fixture, fee: number, cash = fee, coins = 0) => {
+    const team = world.saveTeam(user, fixture, world.crowd(fixture).lineup(1));
+    const contest = world.openContest(fixture, catalogue[0] as Template);
+    expect(world.join(user, contest, team, world.now(), { fee, cash, coins })).toBe(true);
+    world.moveClock(1000);
+  };
+  const spending = () => {
+    const chains = client(world, user)<ChallengeChain[]>('getActiveChallenges');
+    const { status, progress } = chains.find(({ id }) => id === 1)?.milestones?.[1] ?? {};
+    return [status, progress?.completed];
+  };
+  // With the one from before, these are the three that open the next goal.
+  for (const fee of [1, 1]) join(next, fee);
+  join(next, 99, 59);
+  join(next, 49, 37.3, 11.7);
+  // With a ticket.
+  join(next, 99, 0);
+  expect(spending()).toEqual([2, 96.3]);
+  join(wet, 300);
+  expect(spending()).toEqual([2, 396.3]);
+  world.moveClock(wet.startsAt - world.now());
+  expect(spending()).toEqual([2, 96.3]);
+  join(rainy, 403.7);
+  world.moveClock(rainy.startsAt - world.now());
+  expect(world.joinings.at(-1)?.result).toBeDefined();
+  expect(spending()).toEqual([4, 500]);
 });
 
 it('gives more time for a challenge to whoever was near its goal in time, and to nobody else', () => {

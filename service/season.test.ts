@@ -220,6 +220,17 @@ test('what is promised for an invitation is paid once, coins follow what is spen
   expect(coinsInHistory(ask)).toBe(coins());
 });
 
+test('the same two clubs meet once in an evening', () => {
+  const { allFixtures } = new World(1);
+  const repeated = allFixtures.filter(({ home, away, startsAt }) =>
+    allFixtures.some((other) => {
+      const wait = startsAt - other.startsAt;
+      return other.home === home && other.away === away && wait > 0 && wait < 6 * HOUR;
+    }),
+  );
+  expect(repeated.map(({ id }) => id)).toEqual([]);
+});
+
 test('no club plays two matches at a time, however long the world goes on', () => {
   const begin = Date.now();
   const clubs = makeClubs(3, false);

@@ -27,9 +27,9 @@ type ClientOperation = {
 };
 
 /** The test environment puts the client's own `fetch` in the place of Node's. */
-const post = (url: string, body: object | undefined, cookie: string) =>
+const post = (url: string, body: object | undefined, cookie: string, type = 'application/json') =>
   new Promise<{ setCookie?: string; body: unknown }>((resolve, reject) => {
-    const headers = { 'Content-Type': 'application/json', cookie };
+    const headers = { 'Content-Type': type, cookie };
     const read = async (response: IncomingMessage) => {
       let text = '';
       for await (const part of response) text += part;
@@ -41,8 +41,8 @@ const post = (url: string, body: object | undefined, cookie: string) =>
 
 function visitor(url: string) {
   let cookie = '';
-  const ask = async <Body = Reply>(path: string, body?: object): Promise<Body> => {
-    const reply = await post(url + path, body, cookie);
+  const ask = async <Body = Reply>(path: string, body?: object, type?: string): Promise<Body> => {
+    const reply = await post(url + path, body, cookie, type);
     if (reply.setCookie) cookie = reply.setCookie.split(';')[0] as string;
     return reply.body as Body;
   };
@@ -119,6 +119,29 @@ describe('the service, from login to a push', () => {
     const flags = { attributes: { carromButton: nested } };
     expect((await ask('/api/hms/v1/setAttributes', flags)).errorMessage).toContain('must be a record');
     expect(await ask('/dev/clock', { by: 1e300 })).toHaveProperty('reason');
+  });
+
+  it('refuses fields of another kind, also within a record, and a type that is none', async () => {
+    const { ask, logIn } = visitor(service.url);
+    await logIn('9000000001');
+    const [matchId, strange] = [10_016, { toString: 1 }];
+    const form = { name: 'Sunday', contestSize: 10, wnrCnt: 1, entryFee: 10, isMultiTeamAllowed: 0, matchId };
+    const band = { rankFrom: 1, rankTo: 1, cashPrizePerPlayer: 5 };
+    for (const name of Object.keys(band)) {
+      const rankRanges = [{ ...band, [name]: strange }];
+      const refusal = await ask('/api/lobbyApi/contests/private/v1/createCustom', { ...form, rankRanges });
+      expect([name, refusal.errorCode]).toEqual([name, 400]);
+    }
+    const list = { matchId, isNonCashAppVersion: false };
+    for (const filters of [{ 1: null }, { 1: [strange] }]) {
+      expect((await ask('/api/lobbyApi/v2/getContests', { ...list, filters })).errorCode).toBe(400);
+    }
+    expect((await ask('/api/lobbyApi/v2/getContests', { ...list, filters: {} }, 'nonsense')).errorCode).toBe(
+      400,
+    );
+    for (const fields of [{ card: 7 }, { card: '7', attempt: strange }]) {
+      expect(await ask('/pages/do/scratch', fields)).toEqual({ say: 'There is no such page' });
+    }
   });
 
   it('takes a code only for the number that it was sent to, and once', async () => {

@@ -1,13 +1,13 @@
 import type { AddressInfo } from 'node:net';
 import websocket from '@fastify/websocket';
-import Fastify from 'fastify';
+import Fastify, { type FastifyError } from 'fastify';
 import { serveClient } from './client/serveClient';
 import { serveDev } from './dev/serveDev';
 import { serveTeamsFiles } from './files/serveTeamsFiles';
 import { addressed } from './http/addresses';
 import { allowOwnPages } from './http/crossOrigin';
 import { Line } from './http/Line';
-import { Refusal } from './http/operation';
+import { Refusal, unfit } from './http/operation';
 import { serveOperations } from './http/serveOperations';
 import { operations } from './operations/all';
 import { configuration } from './operations/configuration';
@@ -63,7 +63,12 @@ export async function startService(options: ServiceOptions = {}) {
   app.addContentTypeParser('*', { parseAs: 'string' }, (_request, text, done) => done(null, parseJson(text)));
   await app.register(websocket);
   allowOwnPages(app);
-  app.setErrorHandler((error, request, reply) => {
+  app.setErrorHandler<FastifyError>((error, request, reply) => {
+    // Before any route is asked: a content type that is none, for example.
+    if (error.statusCode && error.statusCode < 500) {
+      log(`${request.url}: refused, ${error.message}`);
+      return reply.code(error.statusCode).send(unfit(error.message).body);
+    }
     log(`${request.url}: ${error instanceof Error ? error.stack : error}`);
     return reply
       .code(500)

@@ -25,6 +25,11 @@ export class Refusal extends Error {
   }
 }
 
+const DOES_NOT_FIT = 400;
+
+export const unfit = (reason: string) =>
+  new Refusal(DOES_NOT_FIT, `The request doesn't fit the contract: ${reason}`);
+
 export type Call<Body, Who = User> = {
   world: World;
   user: Who;

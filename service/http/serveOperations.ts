@@ -3,7 +3,7 @@ import type { User } from '../world/users';
 import type { World } from '../world/World';
 import { addressed } from './addresses';
 import type { Line } from './Line';
-import { type AnyOperation, type Call, Refusal } from './operation';
+import { type AnyOperation, type Call, Refusal, unfit } from './operation';
 import { sessionId, setSession } from './sessionCookie';
 import { misfit, strangers } from './shape';
 
@@ -19,7 +19,6 @@ export type RequestRecord = {
 const KEPT_REQUESTS = 500;
 const NOT_LOGGED_IN = 401;
 const NOT_BUILT = 501;
-const DOES_NOT_FIT = 400;
 
 const routeOf = (url: string) => `/${url.split('?')[0]}`.replace(/\/{2,}/g, '/');
 
@@ -39,7 +38,7 @@ export function serveOperations(
     if (!operation) throw new Refusal(NOT_BUILT, `The development service doesn't answer ${route} yet`);
     const body = request.body ?? {};
     const reason = misfit(operation.shape, body);
-    if (reason) throw new Refusal(DOES_NOT_FIT, `The request doesn't fit the contract: ${reason}`);
+    if (reason) throw unfit(reason);
     const unknown = strangers(operation.shape, body as object);
     if (unknown.length) log(`${route}: nobody reads ${unknown.join(', ')}`);
     if (!user && !operation.isOpen) throw new Refusal(NOT_LOGGED_IN, 'Please log in again');

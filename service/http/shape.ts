@@ -32,6 +32,20 @@ export const listOf = <Value>(item: Field<Value>) =>
     (value) => Array.isArray(value) && value.every(item.accepts),
   );
 
+/** A record with any names. */
+export const recordOf = <Value>(item: Field<Value>) =>
+  field<Record<string, Value>>(
+    `a record, each ${item.expects}`,
+    (value) => record.accepts(value) && Object.values(value).every(item.accepts),
+  );
+
+/** A record within the body. */
+export const shaped = <Shape extends Fields>(shape: Shape) =>
+  field<BodyOf<Shape>>(
+    `a record of ${Object.keys(shape).join(', ')}`,
+    (value) => misfit(shape, value) === null,
+  );
+
 export const optional = <Value>(inner: Field<Value>) =>
   field<Value | null | undefined>(
     `${inner.expects} or absent`,

@@ -1,12 +1,11 @@
 import type { PrizeStructureEntry } from '@/core/records/contests';
-import type { PrivateContestForm } from '@/core/records/joins';
 import { type Answers, operation, Refusal } from '../http/operation';
-import { type Field, listOf, number, oneOf, optional, record, text } from '../http/shape';
+import { type Field, listOf, number, oneOf, optional, shaped, text } from '../http/shape';
 import { type Contest, detailsOf } from '../world/contests';
 import type { Fixture } from '../world/fixtures';
 import { type HostedForm, hostContest, hostedBy, hostingRules, poolOf, usualBands } from '../world/hosting';
 import { TOO_LITTLE_CASH } from '../world/joinTerms';
-import { isWholePaise, placesIn } from '../world/prizes';
+import { isWholePaise, placesIn, sumOf } from '../world/prizes';
 import type { User } from '../world/users';
 import type { World } from '../world/World';
 import { ADDRESS_MISSING, isRepeated, placeIn, teamsOfMatch } from './admission';
@@ -19,13 +18,17 @@ const LONGEST_NAME = 25;
 /** The same form again within this time is the same press. */
 const SAME_PRESS = 10_000;
 
-type RankRange = PrivateContestForm['rankRanges'][number];
-
 const digits: Field<number | string> = {
   expects: 'a number, also as text',
   accepts: (value): value is number | string =>
     number.accepts(value) || (typeof value === 'string' && /^\d+$/.test(value)),
 };
+/** Where something is missing, the host is asked to check the form. */
+const rankRange = shaped({
+  rankFrom: optional(number),
+  rankTo: optional(digits),
+  cashPrizePerPlayer: optional(number),
+});
 const yesOrNo = oneOf<boolean | 0 | 1>(true, false, 0, 1);
 
 const isSound = ({ rank, amount }: PrizeStructureEntry) =>
@@ -38,9 +41,8 @@ const isSound = ({ rank, amount }: PrizeStructureEntry) =>
 /** Says what is wrong with a contest that somebody wants to host. */
 function mustBeAllowed(world: World, user: User, fixture: Fixture, form: HostedForm) {
   const { minTeams, maxTeams, maxEfee, maxWnrPerc, sfeeNoRevShare } = hostingRules;
-  const { size, fee, winners, bands } = form;
+  const { size, fee, winners, bands, share } = form;
   const pool = poolOf(fee, size, sfeeNoRevShare);
-  const prizes = bands.reduce((sum, { rank, amount = 0 }) => sum + placesIn(rank) * amount, 0);
   const mostWinners = Math.max(1, Math.round((size * maxWnrPerc) / 100));
   const isWrong =
     !form.name.trim() ||
@@ -50,8 +52,8 @@ function mustBeAllowed(world: World, user: User, fixture: Fixture, form: HostedF
     !(Number.isInteger(winners) && winners >= 1 && winners <= mostWinners) ||
     fee > 0 !== bands.length > 0 ||
     !bands.every(isSound) ||
-    // Shares are rounded to paise, a place at a time.
-    prizes > pool + winners / 100;
+    // Prizes are rounded to paise, a place at a time; what the host earns comes out of the same fees.
+    sumOf(bands) > Math.min(pool + winners / 100, poolOf(fee, size, share));
   mustBeInTime(world, fixture);
   if (isWrong) throw new Refusal(NOT_ALLOWED, 'A contest like this cannot be hosted. Please check the form');
   if (fee > 0 && !user.hasAddress) throw new Refusal(ADDRESS_MISSING, 'Please give us your address first');
@@ -114,7 +116,7 @@ export const privateContestAnswers = {
       wnrCnt: digits,
       entryFee: number,
       isMultiTeamAllowed: oneOf<0 | 1>(0, 1),
-      rankRanges: listOf(record as unknown as Field<RankRange>),
+      rankRanges: listOf(rankRange),
       revSharePerc: optional(number),
       matchId: number,
     },
@@ -126,7 +128,7 @@ export const privateContestAnswers = {
         winners: Number(body.wnrCnt),
         bands: body.rankRanges.map(({ rankFrom, rankTo, cashPrizePerPlayer }) => ({
           rank: rankFrom === Number(rankTo) ? `${rankFrom}` : `${rankFrom}-${rankTo}`,
-          amount: cashPrizePerPlayer,
+          amount: cashPrizePerPlayer ?? undefined,
         })),
         hasManyTeams: body.isMultiTeamAllowed === 1,
         share: body.revSharePerc == null ? 0 : hostingRules.revSharePerc,

@@ -1,5 +1,5 @@
 import { type Answers, operation } from '../http/operation';
-import { anything, flag, listOf, number, oneOf, optional, record, text } from '../http/shape';
+import { anything, flag, listOf, number, oneOf, optional, recordOf, text } from '../http/shape';
 import { filterGroups, passes, sectionsOf, sorted } from '../world/sections';
 import type { User } from '../world/users';
 import type { World } from '../world/World';
@@ -26,7 +26,7 @@ export const sectionAnswers = {
   '/api/lobbyApi/v2/getContests': operation(
     {
       matchId: number,
-      filters: record,
+      filters: recordOf(listOf(number)),
       sortBy: optional(oneOf<0 | 1 | 2>(0, 1, 2)),
       sortDir: optional(oneOf<1 | -1>(1, -1)),
       sectionId: optional(number),
@@ -42,7 +42,7 @@ export const sectionAnswers = {
       const wanted = contests.filter(
         (contest) =>
           (body.sectionId == null || section?.allcIds.includes(contest.contestId)) &&
-          passes(contest, body.filters as Record<string, number[]>),
+          passes(contest, body.filters),
       );
       const start = Number(body.pagingToken) || 0;
       const end = start + PAGE;

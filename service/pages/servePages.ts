@@ -3,7 +3,7 @@ import path from 'node:path';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { own } from '../http/own';
 import { sessionId } from '../http/sessionCookie';
-import { record } from '../http/shape';
+import { recordOf, text } from '../http/shape';
 import type { World } from '../world/World';
 import * as account from './accountPages';
 import { actions } from './actions';
@@ -49,6 +49,8 @@ const userPages: Record<string, ((visit: Visit) => Page) | undefined> = {
   'kyc/index': sheets.identity,
   tournament: sheets.tournament,
 };
+
+const form = recordOf(text);
 
 const missing: Page = { title: 'There is no such page', body: html`<p>Please go back.</p>` };
 const loggedOut: Page = { title: 'Please log in again', body: html`<p>Your session has ended.</p>` };
@@ -122,7 +124,7 @@ export function servePages(app: FastifyInstance, world: World) {
       const visit = visitOf(request);
       if (!visit) return reply.code(401).send({ say: loggedOut.title });
       const run = own(actions, action);
-      if (!run || !record.accepts(request.body)) return reply.code(404).send({ say: missing.title });
+      if (!run || !form.accepts(request.body)) return reply.code(404).send({ say: missing.title });
       const { attempt, ...fields } = request.body;
       const key = `${visit.user.id} ${action} ${attempt}`;
       const result = answers.get(key) ?? run(visit, fields);

@@ -47,7 +47,7 @@ const scenes: Record<string, Scene> = {
     to: '#e0356a',
     accent: '#ffe08a',
     headline: 'Play with your friends',
-    below: 'Open a contest, share the code',
+    below: 'Enter their code and join',
     motif: trophy(600, 104, 1.3) + cricketBall(506, 140, 0.5, 20) + football(694, 140, 0.5, 12),
   },
   series: {

@@ -41,14 +41,18 @@ const openFixtures = (world: World) => world.allFixtures.filter((fixture) => fix
 /** The match that the lobby's first banner leads to. */
 export const nextMatch = (world: World) => openFixtures(world).find(({ sport }) => sport === 1);
 
-/** Nobody hosts a contest among friends in an app that hides cash. */
+/** Their words say what a touch does. In an app that hides cash it opens nothing, so they promise no way in. */
 export const lobbyBanners = (platform: Platform, world: World, hidesCash = false): ZoneMessage => ({
   zoneDataList: [
     {
       zone: zoneIds[platform].top,
       dataList: [
-        banner(9101, 'cricket', 'navigate-contests', { payload: { matchId: nextMatch(world)?.id } }),
-        banner(9102, 'football', 'DEEPLINK', { landingPageURL: `${BASE}/lobby/promotions` }),
+        banner(9101, hidesCash ? 'welcome' : 'cricket', 'navigate-contests', {
+          payload: { matchId: nextMatch(world)?.id },
+        }),
+        banner(9102, hidesCash ? 'football' : 'doubled', 'DEEPLINK', {
+          landingPageURL: `${BASE}/lobby/promotions`,
+        }),
         hidesCash ? banner(9103, 'kabaddi', '') : banner(9103, 'friends', 'INVITECONTEST'),
       ],
     },

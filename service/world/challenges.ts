@@ -3,6 +3,7 @@ import type { Millis } from '@/core/records/units';
 import { BASE, pictureUrl } from '../http/addresses';
 import { type Chain, chains, type Goal, type Reward } from './challengeChains';
 import { DAY, HOUR } from './fixtures';
+import { inPaise } from './prizes';
 import type { Joining, User } from './users';
 import type { World } from './World';
 
@@ -41,11 +42,23 @@ function progressOfDays({ total, days = 1 }: Goal, joinings: Joining[], from: Mi
   return { streak: { totalDays: days, completedDays, status }, progress: { completed, total } };
 }
 
+type Move = { at: Millis; by: number };
+
+/** Rupees that left the account, promo cash too, but neither coins nor tickets; they may have come back. */
+function paymentsOf({ at, payment, paidBackAt }: Joining): Move[] {
+  const { deposit = 0, winnings = 0, bonus = 0 } = payment.amounts;
+  const paid = -(deposit + winnings + bonus);
+  return [{ at, by: paid }, ...(paidBackAt ? [{ at: paidBackAt, by: -paid }] : [])];
+}
+
 function progressOf(goal: Goal, joinings: Joining[], from: Millis, now: Millis): Progress {
   if (goal.of === 'days') return progressOfDays(goal, joinings, from, now);
+  const moves =
+    goal.of === 'joins' ? joinings.map(({ at }) => ({ at, by: 1 })) : joinings.flatMap(paymentsOf);
   let completed = 0;
-  for (const { fee, at } of joinings) {
-    completed += goal.of === 'joins' ? 1 : fee;
+  // In their order: what was reached before a match was called off stays reached.
+  for (const { at, by } of moves.filter((move) => move.at <= now).sort((a, b) => a.at - b.at)) {
+    completed = (inPaise(completed) + inPaise(by)) / 100;
     if (completed >= goal.total) {
       return { completedAt: at, progress: { completed: goal.total, total: goal.total } };
     }

@@ -100,6 +100,10 @@ function statusOf(fixtures: Fixture[], now: Millis): LbStatus {
 const roundAt = ({ begunAt }: World, { start, length }: Kind, time: Millis) =>
   Math.floor((time - begunAt - start) / length);
 
+/** Cricket has the names as they stand; in those of the other sports their players take the last word. */
+const nameIn = (sport: Sport, name: string) =>
+  sport === 1 ? name : name.replace(/\w+$/, sport === 2 ? 'Raiders' : 'Strikers');
+
 /** Over the matches of its time. */
 function leaderboardOf(world: World, sport: Sport, kind: Kind, round: number): Leaderboard {
   const { names, length, start, ahead, ...more } = kind;
@@ -107,7 +111,7 @@ function leaderboardOf(world: World, sport: Sport, kind: Kind, round: number): L
   const to = from + length;
   const fixtures = world.fixtures(sport).filter(({ startsAt }) => startsAt >= from && startsAt < to);
   const lbId = sport * 10_000 + more.scheme * 1000 + 100 + round;
-  const name = names.at(round % names.length) as string;
+  const name = nameIn(sport, names.at(round % names.length) as string);
   const status = statusOf(fixtures, world.now());
   return { ...more, id: `${lbId}`, lbId, sport, name, fixtures, from, to, status };
 }

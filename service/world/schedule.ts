@@ -80,7 +80,9 @@ const soon: Record<Sport, Millis> = { 1: 70 * MINUTE, 2: 50 * MINUTE, 3: 65 * MI
 const LOOK_AHEAD = 32 * HOUR;
 const KEPT = 3 * DAY;
 /** The longest game, and some time to rest. */
-const OCCUPIED = 90 * MINUTE;
+const occupied: Record<Sport, Millis> = { 1: 90 * MINUTE, 2: 60 * MINUTE, 3: 90 * MINUTE };
+/** Two clubs meet once in it. */
+const EVENING = 6 * HOUR;
 
 const roundTime = (time: Millis, step: Millis) => Math.ceil(time / step) * step;
 
@@ -125,19 +127,29 @@ export class Schedule {
   }
 
   private isFree(club: Club, startsAt: Millis) {
-    const isNear = (other: Fixture) => Math.abs(other.startsAt - startsAt) < OCCUPIED;
+    const isNear = (other: Fixture) => Math.abs(other.startsAt - startsAt) < occupied[this.sport];
     return !this.fixtures.some((other) => (other.home === club || other.away === club) && isNear(other));
   }
 
-  /** The next in turn who doesn't play at that time already. */
+  private haveMet(one: Club, other: Club, startsAt: Millis) {
+    return this.fixtures.some(({ home, away, startsAt: at }) => {
+      const clubs = [home, away];
+      return clubs.includes(one) && clubs.includes(other) && Math.abs(at - startsAt) < EVENING;
+    });
+  }
+
+  /** The next in turn who doesn't play at that time already, and has somebody new to meet. */
   private draw(startsAt: Millis, opponent?: Club): Club {
-    const next = () => this.rest.findIndex((club) => club !== opponent && this.isFree(club, startsAt));
-    if (next() < 0) {
+    const isOther = (club: Club) => club !== opponent;
+    const isFree = (club: Club) => isOther(club) && this.isFree(club, startsAt);
+    const rivals = opponent ? [opponent] : this.clubs.filter((club) => this.isFree(club, startsAt));
+    const isNew = (club: Club) =>
+      isFree(club) && rivals.some((rival) => rival !== club && !this.haveMet(club, rival, startsAt));
+    if (!this.rest.some(isNew)) {
       this.rest = [...this.rest, ...dice(this.seed, 'draw', this.sport, this.count).shuffled(this.clubs)];
     }
-    const free = next();
-    const place = free < 0 ? this.rest.findIndex((club) => club !== opponent) : free;
-    return this.rest.splice(place, 1)[0] as Club;
+    const best = [isNew, isFree].find((rule) => this.rest.some(rule)) ?? isOther;
+    return this.rest.splice(this.rest.findIndex(best), 1)[0] as Club;
   }
 
   private drawPair(startsAt: Millis): [Club, Club] {
@@ -158,7 +170,7 @@ export class Schedule {
   /** A final with six minutes to go. */
   private addFinal(begin: Millis) {
     const near = this.fixtures.filter(
-      ({ startsAt, endsAt }) => endsAt > begin - OCCUPIED && startsAt < begin,
+      ({ startsAt, endsAt }) => endsAt > begin - occupied[this.sport] && startsAt < begin,
     );
     const busy = near.flatMap(({ home, away }) => [home, away]);
     const [one, other] = this.clubs.filter((club) => !busy.includes(club)) as [Club, Club];

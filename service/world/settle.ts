@@ -10,6 +10,7 @@ const titleOf = ({ home, away }: Fixture) => `${home.short} vs ${away.short}`;
 function payBack({ ledger }: World, joining: Joining, fixture: Fixture) {
   const { payment, perkPayment, pass, at } = joining;
   joining.result = { rank: 0, prize: 0 };
+  joining.paidBackAt = fixture.startsAt;
   for (const posting of [payment, perkPayment]) {
     if (posting) ledger.refund(posting, fixture.startsAt, `Refund: ${titleOf(fixture)}`);
   }

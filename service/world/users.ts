@@ -168,6 +168,8 @@ export type Joining = {
   /** Discounts for won matches that went into the fee. */
   winDiscIds?: number[];
   at: Millis;
+  /** When the match was called off. */
+  paidBackAt?: Millis;
   /** Once the match is over: what it came to. */
   result?: { rank: number; prize: number };
 };
