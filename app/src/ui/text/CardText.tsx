@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { typography } from '@/ui/theme/DesignTokens';
 import { cardTextScale } from './cardTextScale';
 
 export type CardTextProps = Omit<TextProps, 'style' | 'testID' | 'children'> & {
+  ref?: Ref<Text>;
   children?: ReactNode;
   size?: number;
   weight?: keyof typeof typography.fontFamily;

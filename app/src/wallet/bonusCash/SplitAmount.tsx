@@ -1,5 +1,6 @@
 import { getIntegerAndDecimalString } from '@/core/helpers/money';
 import { CardText } from '@/ui/text/CardText';
+import { FittedText } from '@/ui/text/FittedText';
 import { colors } from '@/ui/theme/LegacyTheme';
 
 const sizes = {
@@ -23,9 +24,9 @@ export function SplitAmount({ amount, className, isActive, color = colors.textGr
   const isGrown = isActive && className === 'summaryStatusAmnt';
   const [whole, decimals] = isGrown ? ACTIVE : sizes[className ?? 'large'];
   return (
-    <CardText weight={className === 'expiringAmnt' ? 'medium' : 'bold'} size={whole} color={color}>
+    <FittedText weight={className === 'expiringAmnt' ? 'medium' : 'bold'} size={whole} color={color}>
       {integerPart}
       {decimalPart ? <CardText size={decimals}>{`.${decimalPart}`}</CardText> : null}
-    </CardText>
+    </FittedText>
   );
 }

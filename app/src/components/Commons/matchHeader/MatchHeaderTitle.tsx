@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectMatchStatusText } from '@/core/store/selectors/matches';
 import { CardText } from '@/ui/text/CardText';
+import { FittedText } from '@/ui/text/FittedText';
 import { colors, fontSize, Resp } from '@/ui/theme/LegacyTheme';
 import { isSmallPhone } from '@/ui/theme/windowSize';
 import { useMatchStatus } from '../useOpenedMatch';
@@ -24,17 +25,15 @@ function StatusLine({ matchId = 0, testID }: { matchId?: number; testID?: string
   const match = useMatchStatus(matchId);
   const text = matchStatusLine({ upcoming, live, completed }, match);
   return (
-    <CardText
+    <FittedText
       id={testID}
       weight="bold"
       size={Resp(fontSize.Size15)}
       color={colors.textWhite}
-      lines={1}
-      adjustsFontSizeToFit={isSmallPhone}
-      minimumFontScale={0.7}
+      style={styles.status}
     >
       {text}
-    </CardText>
+    </FittedText>
   );
 }
 
@@ -69,4 +68,5 @@ export function MatchHeaderTitle({
 const styles = StyleSheet.create({
   /** Ends where the header's icons begin. */
   column: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingLeft: isSmallPhone ? 8 : 12 },
+  status: { marginRight: 4 },
 });

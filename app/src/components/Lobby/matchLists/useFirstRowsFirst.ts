@@ -1,8 +1,9 @@
 import { startTransition, useEffect, useState } from 'react';
+import { afterPaint } from '@/ui/common/afterPaint';
 
 const FIRST = 2;
 /** Pushes of live scores can hold a transition back for long. */
-const LATEST = 250;
+const LATEST = 1000;
 
 let isStart = true;
 
@@ -13,9 +14,17 @@ export function useFirstRowsFirst<Row>(rows: readonly Row[]): readonly Row[] {
   useEffect(() => {
     if (isWhole || !hasRows) return;
     isStart = false;
-    startTransition(() => setWhole(true));
-    const timer = setTimeout(() => setWhole(true), LATEST);
-    return () => clearTimeout(timer);
+    let isGone = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    void afterPaint().then(() => {
+      if (isGone) return;
+      startTransition(() => setWhole(true));
+      timer = setTimeout(() => setWhole(true), LATEST);
+    });
+    return () => {
+      isGone = true;
+      clearTimeout(timer);
+    };
   }, [hasRows]);
   return isWhole ? rows : rows.slice(0, FIRST);
 }

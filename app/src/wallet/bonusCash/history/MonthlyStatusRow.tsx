@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginVertical: 14 },
   column: { flex: 1, alignItems: 'center' },
   /** Room for the grown amount, so that nothing moves. */
-  amount: { height: 40, justifyContent: 'center' },
+  amount: { maxWidth: '100%', height: 40, justifyContent: 'center' },
 });

@@ -48,19 +48,25 @@ function Corner({ contest, kind }: { contest: ContestRecord; kind: CardLayout['c
 type TitleRowProps = { contest: ContestRecord; layout: CardLayout; fee: ReactNode };
 
 /** What kind of contest this is, and at its right what makes it special. `fee` stands here on a compact card. */
-export const TitleRow = ({ contest, layout, fee }: TitleRowProps) => (
-  <View style={styles.row}>
-    <View style={styles.left}>
-      <ContestTags contest={contest} tag={layout.tag} />
+export function TitleRow({ contest, layout, fee }: TitleRowProps) {
+  const { isCompact, tag, corner } = layout;
+  const isFeeAlone = !tag && !corner && !contest.isPrivate && !contest.vipExclusive;
+  return (
+    <View style={styles.row}>
+      <View style={styles.left}>
+        <ContestTags contest={contest} tag={tag} />
+      </View>
+      {isCompact && fee ? <View style={isFeeAlone && styles.alone}>{fee}</View> : null}
+      <Corner contest={contest} kind={corner} />
     </View>
-    {layout.isCompact ? fee : null}
-    <Corner contest={contest} kind={layout.corner} />
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   row: { minHeight: 24, flexDirection: 'row', alignItems: 'center', paddingRight: 10, gap: 8 },
   left: { flex: 1, alignSelf: 'flex-start', alignItems: 'flex-start' },
+  /** Clear of the card's edge, in a row that is no higher for it. */
+  alone: { height: 18, marginTop: 6 },
   discount: {
     paddingHorizontal: 8,
     paddingVertical: 2,
