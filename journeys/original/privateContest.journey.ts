@@ -35,14 +35,23 @@ test('a contest among friends: hosted once, joined by its code, and paid for aft
   await friends.getByTestId('reg_mobile_field').fill(FRIEND);
   await friends.getByTestId('reg_btn').click();
   await friends.getByTestId('otp_field').fill('123456');
+  await friends.getByTestId('football-home').click();
   await friends.getByText('More', { exact: true }).click();
   await friends.getByTestId('invite').click();
   await friends.getByTestId('pc-join-invite-code').fill(code);
   await friends.getByTestId('pc-join-invite-code-search').click();
+  await friends.getByTestId(`match-entry-${MATCH}`).click();
+  await expect(friends.getByTestId('match-status'), 'a cricket match, found from football').toHaveText(
+    /^\d+h/,
+  );
+  await friends.getByTestId('back').last().click();
   await friends.getByText('Join', { exact: true }).click();
   await friends.getByText('Join Now').dblclick();
   await expect(friends.getByTestId('top-toast')).toHaveText('You have successfully joined the contest');
   expect(world.joiningsOf(friend, MATCH)).toHaveLength(1);
+  await friends.getByText('Invite', { exact: true }).click();
+  await friends.getByTestId('pc-go-to-lobby').click();
+  await friends.getByTestId('live').click();
   await friends.context().close();
 
   world.moveClock(match.endsAt + HOUR - world.now());

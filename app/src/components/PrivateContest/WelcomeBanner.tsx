@@ -7,6 +7,10 @@ import { windowSize } from '@/ui/theme/windowSize';
 /** A slow line may bring neither the picture nor an error. */
 const PATIENCE = 8000;
 
+/** What the picture says, for who can't see it. */
+const SPOKEN =
+  "Host a contest and earn. Name your price, invite your friends, earn with every team. Let's go";
+
 type WelcomeBannerProps = {
   url: string;
   onOpen: () => void;
@@ -24,6 +28,7 @@ export function WelcomeBanner({ url, onOpen, onMissing }: WelcomeBannerProps) {
   }, [isLoaded]);
   return (
     <TouchableOpacity
+      accessibilityLabel={SPOKEN}
       role="button"
       activeOpacity={0.9}
       disabled={!isLoaded}

@@ -1,17 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { WebView } from '@/core/constants/WebView';
-import { JSONParse } from '@/core/helpers/common/JSONParse';
 import { AppWebView } from '@/ui/web/AppWebView';
-import type { PageMessage } from '@/ui/web/AppWebViewProps';
 import { goHome } from '@/ui/web/goHome';
-import { isTrustedPage } from '@/ui/web/trustedPage';
+import { answerPageEvent } from '@/ui/web/pageBridge';
 import { usePageNavigation } from './usePageNavigation';
-
-function receive({ text, pageUrl }: PageMessage) {
-  if (!isTrustedPage(pageUrl)) return;
-  const event = JSONParse<{ evtName?: string }>(text);
-  if (event?.evtName === WebView.WV_EVENTS.GOTO_HOMEPAGE) goHome();
-}
 
 export type ExpertAdviceWebViewParams = { url?: string };
 
@@ -23,7 +15,7 @@ export function ExpertAdviceWebView({ route }: StaticScreenProps<ExpertAdviceWeb
       ref={page}
       uri={route.params.url}
       onNavigation={onNavigation}
-      onMessage={receive}
+      onMessage={(message) => answerPageEvent(message, { [WebView.WV_EVENTS.GOTO_HOMEPAGE]: goHome })}
       settings={{ androidLayerType: 'software' }}
     />
   );

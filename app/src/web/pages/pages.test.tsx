@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
+import { isIOS } from '@/core/platformName';
 import { REQUIRED_URL_KEYS, UrlRegistry } from '@/core/urls/UrlRegistry';
 import { DeepLinkManager } from '@/shell/services/deeplinks/DeepLinkManager';
 import { hostRequest } from '@/shell/services/native/hostRequest';
@@ -38,7 +39,7 @@ jest.mock('@/ui/common/HeaderBackButton', () => ({ HeaderBackButton: () => null 
 jest.mock('@/ui/web/goHome', () => ({ goHome: jest.fn() }));
 jest.mock('@/core/platformName', () => ({
   isAndroid: () => true,
-  isIOS: () => false,
+  isIOS: jest.fn(() => false),
   platformName: () => 'android',
 }));
 jest.mock('@/shell/services/deeplinks/DeepLinkManager', () => ({
@@ -155,7 +156,7 @@ test('the address book is for our own page only', async () => {
   }
 });
 
-test('an article may send the user home and nothing else', async () => {
+test('an article may send the user home and nothing else, on iPhones too', async () => {
   await open(ExpertAdviceWebView, { url: OWN });
   await ask('refreshBalance');
   await ask('TQLogoClick', [], FOREIGN);
@@ -164,6 +165,11 @@ test('an article may send the user home and nothing else', async () => {
   ).toEqual([0, 0]);
   await ask('TQLogoClick');
   expect(goHome).toHaveBeenCalledTimes(1);
+
+  jest.mocked(isIOS).mockReturnValueOnce(true);
+  const text = encodeURIComponent(encodeURIComponent('{"evtName":"TQLogoClick"}'));
+  await act(async () => mockPage.props?.onMessage?.({ text, pageUrl: OWN, canGoBack: false }));
+  expect(goHome).toHaveBeenCalledTimes(2);
 });
 
 test('the video library is gone while another screen is in front', async () => {

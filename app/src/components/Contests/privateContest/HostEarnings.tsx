@@ -18,8 +18,10 @@ export const RupeeIcon = () => (
   </Svg>
 );
 
-/** What the teams that are in bring the host, and how to call it. */
+const { LIVE, ABANDONED } = Match.MATCH_STATUS;
+
+/** What the teams that are in bring the host, and how to call it. The fees of an abandoned match are paid back. */
 export const hostEarnings = (contest: ContestRecord, matchStatus: number | undefined) => ({
-  caption: matchStatus === Match.MATCH_STATUS.LIVE ? 'YOU CAN EARN' : 'YOU EARNED',
-  amount: formatPrizeMoneyInCrores(getEarnings(contest).currentEarnings),
+  caption: matchStatus === LIVE ? 'YOU CAN EARN' : 'YOU EARNED',
+  amount: formatPrizeMoneyInCrores(matchStatus === ABANDONED ? 0 : getEarnings(contest).currentEarnings),
 });

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { sampleContest } from '../testing/sampleContest';
 import { isTakenUpTo, winningsText } from './contestDraft';
+import { hostEarnings } from './HostEarnings';
 import { PrivateContestPanel } from './PrivateContestPanel';
 
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
@@ -19,6 +21,12 @@ test('the panel takes whole numbers up to its limits, and tells what can be won'
     { entryFee: '0', size: '10' },
   ].map(winningsText);
   expect(texts).toEqual(['₹900.0', '₹0.0', 'NA']);
+});
+
+test('a host earns by every team, and nothing when the match is abandoned', () => {
+  const contest = sampleContest({ entryFee: 50, maxJoinees: 20, joinedTeamCount: 13, revSharePerc: 10 });
+  const texts = [2, 3, 4].map((status) => Object.values(hostEarnings(contest, status)).join(' '));
+  expect(texts).toEqual(['YOU CAN EARN ₹65', 'YOU EARNED ₹65', 'YOU EARNED ₹0']);
 });
 
 test('one contest is asked for in five seconds, and a code goes on as typed', () => {

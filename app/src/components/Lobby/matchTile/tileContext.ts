@@ -14,6 +14,8 @@ export type TileContext = {
   fromContestPage?: boolean;
   /** Above the search result for an invite code. */
   isPrivateContest?: boolean;
+  /** Goes on once the lobby's lists have the match; without it they have it already. */
+  withMatch?: (matchId: number, goOn: () => void) => void;
 };
 
 export type TileProps = TileContext & { match: MatchRecord };

@@ -91,9 +91,9 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 10 },
   top: { flexDirection: 'row', alignItems: 'center', gap: isSmallPhone ? 3 : 6, paddingVertical: 9 },
   /** A long name leaves the others their room. */
-  host: { maxWidth: '48%' },
-  /** Longer than a fee. */
-  name: { flex: 1.6, flexDirection: 'row' },
+  host: { maxWidth: '46%' },
+  /** Longer than a fee, and often it begins with the name of the host beside it. */
+  name: { flex: 1.6, flexDirection: 'row', marginLeft: isSmallPhone ? 5 : 8 },
   bottom: {
     flexDirection: 'row',
     paddingVertical: 9,

@@ -2,9 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { BackHandler } from 'react-native';
+import { Screen } from '@/core/constants/Screen';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { RootStackParams } from '@/shell/navigation/rootStackParams';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { HeaderBackButton } from '@/ui/common/HeaderBackButton';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -88,7 +90,8 @@ export function useInviteLeaving({ matchId, isHost, hasInvited, hasJoined, join 
   return {
     goToLobby() {
       Taxonomy.queue(PRIVATE_CONTEST.T_CLICK_ON_PRIVATE_CONTEST_GO_TO_LOBBY_CTA, { matchId });
-      const toLobby = () => navigation.popToTop();
+      // Who came by a code has left another tab open below.
+      const toLobby = () => NavigationService.navigate(Screen.MATCH_CENTER);
       if (hasJoined) toLobby();
       else askToJoin(toLobby);
     },

@@ -7,18 +7,18 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectIsControlArm } from '@/core/store/selectors/experiments';
 import { ContestPlaceProvider } from '../../Contests/contestPlace';
 import { useContestActions } from '../../Contests/useContestActions';
-import { useFoundContest } from './useFoundContest';
+import type { FoundContestWays } from './useFoundContest';
 
-type FoundContestCardProps = { match: MatchRecord; contest: PrivateContestRecord };
+type FoundContestCardProps = { match: MatchRecord; contest: PrivateContestRecord; ways: FoundContestWays };
 
 /** The older card joins from here. The newer one invites, and leads to the contest's page: one joins there. */
-export function FoundContestCard({ match, contest: found }: FoundContestCardProps) {
+export function FoundContestCard({ match, contest: found, ways }: FoundContestCardProps) {
   const isControl = useAppSelector(selectIsControlArm);
   const { matchId } = match;
   const contest = found.matchId ? found : { ...found, matchId };
   const place = { ...match, myMatch: false, matchStatusStr: '' };
   const { openPrizes, inviteFriends: invite } = useContestActions(matchId, place);
-  const { validateJoin, openContest, withMatch } = useFoundContest();
+  const { validateJoin, openContest, withMatch } = ways;
   const inviteFriends = (contest: ContestRecord) => withMatch(matchId, () => invite?.(contest));
   return (
     <ContestPlaceProvider

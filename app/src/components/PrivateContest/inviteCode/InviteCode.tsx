@@ -8,8 +8,8 @@ import { FixtureCard } from '../../Lobby/matchTile/FixtureCard';
 import { CodeField } from './CodeField';
 import { FoundContestCard } from './FoundContestCard';
 import { StadiumPicture } from './StadiumPicture';
-import { useCodeSearch } from './useCodeSearch';
-import { useAfterJoin, useContestFollowed } from './useFoundContest';
+import { type FoundContest, useCodeSearch } from './useCodeSearch';
+import { type FoundContestWays, useAfterJoin, useContestFollowed, useFoundContest } from './useFoundContest';
 
 function useIsTyping() {
   const [isTyping, setTyping] = useState(false);
@@ -24,15 +24,28 @@ function useIsTyping() {
   return isTyping;
 }
 
-type FoundMatchProps = { match: MatchRecord; onBegin: () => void };
+type FoundMatchProps = Pick<FoundContestWays, 'withMatch'> & { match: MatchRecord; onBegin: () => void };
 
 /** Once its match begins nobody can join the contest any more. */
-function FoundMatch({ match, onBegin }: FoundMatchProps) {
+function FoundMatch({ match, onBegin, withMatch }: FoundMatchProps) {
   useMatchBegins(match.matchId, () => {
     tellTooLate();
     onBegin();
   });
-  return <FixtureCard match={match} isPrivateContest />;
+  return <FixtureCard match={match} isPrivateContest withMatch={withMatch} />;
+}
+
+type FoundProps = FoundContest & { hasMatch: boolean; onBegin: () => void };
+
+/** Of the ways on from here only the last one that was pressed counts, whichever part it starts from. */
+function Found({ match, contest, hasMatch, onBegin }: FoundProps) {
+  const ways = useFoundContest();
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.found}>
+      {hasMatch ? <FoundMatch match={match} onBegin={onBegin} withMatch={ways.withMatch} /> : null}
+      <FoundContestCard match={match} contest={contest} ways={ways} />
+    </ScrollView>
+  );
 }
 
 type InviteCodeProps = {
@@ -57,12 +70,7 @@ export function InviteCode({ code: given = '', matchId, showFixtureCard = true }
       {isLoading ? (
         <ActivityIndicator size="large" color={colors.ActivityIndicatorcolor} style={styles.spinner} />
       ) : null}
-      {found ? (
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.found}>
-          {showFixtureCard ? <FoundMatch match={found.match} onBegin={forget} /> : null}
-          <FoundContestCard match={found.match} contest={found.contest} />
-        </ScrollView>
-      ) : null}
+      {found ? <Found {...found} hasMatch={showFixtureCard} onBegin={forget} /> : null}
     </View>
   );
 }

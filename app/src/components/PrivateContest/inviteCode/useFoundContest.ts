@@ -16,10 +16,12 @@ import type { FoundContest } from './useCodeSearch';
 
 const UPCOMING = 1;
 
-/** The ways on from the contest that a code has led to. Its match may be of a sport that isn't loaded yet. */
-export function useFoundContest(): Required<Pick<ContestActions, 'validateJoin' | 'openContest'>> & {
+export type FoundContestWays = Required<Pick<ContestActions, 'validateJoin' | 'openContest'>> & {
   withMatch: (matchId: number, goOn: () => void) => void;
-} {
+};
+
+/** The ways on from the contest that a code has led to. Its match may be of a sport that isn't loaded yet. */
+export function useFoundContest(): FoundContestWays {
   const { dispatch, getState } = useAppStore();
   const { key: routeKey } = useRoute();
   const { validatePrivateContestJoin } = useJoins();

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Trophy } from '@/components/Commons/Trophy';
 import { isPractice } from '@/components/Contests/contestFacts';
 import { useContestPlace } from '@/components/Contests/contestPlace';
+import { hostEarnings } from '@/components/Contests/privateContest/HostEarnings';
 import { Match } from '@/core/constants/Match';
 import { formatPrizeMoneyInCrores } from '@/core/helpers/money';
-import { getEarnings } from '@/core/helpers/PrivateContest';
 import type { ContestRecord } from '@/core/records/contests';
 import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
@@ -24,7 +24,7 @@ function Earnings({ contest }: { contest: ContestRecord }) {
         {isLive ? 'You can earn' : 'You have earned'}
       </CardText>
       <CardText id={ids.privateContestEarnings(contestId)} weight="medium" size={12} color={base.dark200}>
-        {formatPrizeMoneyInCrores(getEarnings(contest).currentEarnings)}
+        {hostEarnings(contest, match?.matchStatus).amount}
       </CardText>
     </View>
   );
