@@ -20,14 +20,18 @@ function open() {
   const answers: ((reply: object) => void)[] = [];
   playApi({ getContestDetails: () => new Promise((resolve) => answers.push(resolve)) });
   const store = createAppStore();
-  const page = renderHook(
-    (boosterAppliedResponse?: ContestRecord) =>
-      useShownContest({ matchId: 5, contestId: 7, isUpcoming: true, boosterAppliedResponse }),
-    withStore(store),
-  );
+  const drawn: (number | undefined)[] = [];
+  const page = renderHook((boosterAppliedResponse?: ContestRecord) => {
+    const asked = { matchId: 5, contestId: 7, isUpcoming: true, boosterAppliedResponse };
+    const state = useShownContest(asked);
+    drawn.push(state.contest?.userJoinedTeams.length);
+    return state;
+  }, withStore(store));
   return {
     store,
     page,
+    /** The numbers of the user's teams, one after the other. */
+    drawn,
     shown: () => page.result.current.contest,
     answer: (at: number, reply: object) => act(async () => answers[at]?.(reply)),
     list: (contest: ContestRecord) =>
@@ -88,16 +92,18 @@ test('a page tells how many teams are in, and that its contest is full once anot
   expect(count(9, 1)).toEqual([7, 10]);
 });
 
-test('an answer that was on its way while a team joined is asked for again', async () => {
-  const { shown, answer, list } = open();
-  list(sampleContest());
+test('an answer that was on its way while a team joined takes it from nobody', async () => {
+  const { store, shown, drawn, answer, list } = open();
+  const joined = sampleContest({ userJoinedTeams: joinedTeams(1), joinedTeamCount: 4 });
+  list(joined);
   await answer(0, sampleContest());
+  expect(shown()).toEqual(joined);
+  expect(drawn).not.toContain(0);
   act(() => Events.emit(EventNames.REFRESH_LB_TEAMS_IN_UPCOMING_MATCH));
-  list(sampleContest({ userJoinedTeams: joinedTeams(1) }));
-  await answer(1, sampleContest());
-  expect(shown()?.userJoinedTeams).toHaveLength(1);
-  await answer(2, sampleContest({ userJoinedTeams: joinedTeams(1), joinedTeamCount: 40 }));
-  expect(shown()?.joinedTeamCount).toBe(40);
+  list({ ...joined, userJoinedTeams: joinedTeams(2) });
+  await answer(1, { ...joined, joinedTeamCount: 40 });
+  expect(shown()).toMatchObject({ userJoinedTeams: joinedTeams(2), joinedTeamCount: 40 });
+  expect(store.getState().contests.list.contests).toEqual([shown()]);
 });
 
 test("a team in a friend's contest shows at once, though no list holds it and an older answer comes", async () => {

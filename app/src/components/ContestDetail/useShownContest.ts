@@ -10,7 +10,7 @@ import { Ws } from '@/core/constants/Ws';
 import { Events } from '@/core/events';
 import type { ContestRecord } from '@/core/records/contests';
 import type { AppState } from '@/core/store/appStore';
-import type { JoinCountEntry } from '@/core/store/contestLists';
+import { type JoinCountEntry, withOwnTeams } from '@/core/store/contestLists';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { joinedContests, openContests } from '@/core/store/selectors/contests';
 import { watchUser } from '@/core/store/watchUser';
@@ -49,14 +49,12 @@ export function useShownContest(asked: Asked) {
 
   const listed = (state: AppState) =>
     openContests.contest(state, contestId) ?? joinedContests.contest(state, contestId);
-  const countTeams = () => listed(getState())?.userJoinedTeams.length ?? 0;
 
-  const load = async (why: 'opened' | 'switched' | 'behind'): Promise<void> => {
+  const load = async (why: 'opened' | 'switched' | 'behind') => {
     const isFirst = why === 'opened';
     lastRequest.current += 1;
     const request = lastRequest.current;
     const hasLeft = watchUser(getState);
-    const teams = countTeams();
     const reply = await ApiWrapper.Api.getContestDetails(matchId, contestId);
     const error = isApiError(reply) ? reply : null;
     if (isFirst) {
@@ -74,20 +72,15 @@ export function useShownContest(asked: Asked) {
       return;
     }
     lastAnswered.current = request;
-    // Another team has joined while the answer was on its way, which may know nothing of it.
-    if (countTeams() > Math.max(teams, reply.userJoinedTeams.length)) return load('behind');
-    setContest(reply);
+    const known = listed(getState());
+    setContest((shown) => withOwnTeams(withOwnTeams(reply, known), shown));
     if (isUpcoming) dispatch(updateContestDetailInList(reply));
   };
 
   const refresh = useEffectEvent(() => void load('switched'));
   /** A friend's code leads here past the lists: nothing else may tell of the user's team. */
   const takeJoined = useEffectEvent((joined: ContestRecord) => {
-    if (joined.contestId !== contestId) return;
-    // Newer than every answer that is still on its way.
-    lastRequest.current += 1;
-    lastAnswered.current = lastRequest.current;
-    setContest((shown) => ({ ...shown, ...joined }));
+    if (joined.contestId === contestId) setContest((shown) => ({ ...shown, ...joined }));
   });
   useEffect(() => {
     void load('opened');

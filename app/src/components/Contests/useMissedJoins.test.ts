@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { getContestsSuccess } from '@/core/actions/contestActions';
+import { resetStore, setCheckLoginResponse } from '@/core/actions/rootActions';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
@@ -37,4 +38,18 @@ test('after a sleep contests tell who has joined meanwhile, the user on another 
     later[2],
     friends,
   ]);
+});
+
+test('what was asked for by one user never greets the next', async () => {
+  let answer: (reply: object) => void = () => {};
+  playApi({ getContests: () => new Promise((resolve) => (answer = resolve)) });
+  const store = createAppStore();
+  store.dispatch(setCheckLoginResponse({ userId: 1 }));
+  renderHook(() => useMissedJoins(5), withStore(store));
+  act(() => WebSocketEventWrapper.emit(RECONNECTED, {}));
+  act(() => void store.dispatch(resetStore()));
+  await act(async () =>
+    answer({ matchId: 5, contests: [sampleContest({ userJoinedTeams: joinedTeams(1) })] }),
+  );
+  expect(store.getState().contests.list).toEqual({});
 });

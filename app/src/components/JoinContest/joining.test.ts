@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { getContestsSuccess } from '@/core/actions/contestActions';
 import { apiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { Departure } from '@/core/api/Departure';
@@ -119,14 +120,20 @@ test.each([
   expect(flow.current()?.isPaying).toBe(error ? false : undefined);
 });
 
-test('a line that is gone for a moment leaves nobody in doubt', async () => {
+test('a line that is gone for a moment leaves nobody in doubt, even where the list has not come', async () => {
   const { flow, ask, store } = setUp([apiError(9999, 'offline')]);
   const looks = [apiError(9999, 'offline'), holding(3)];
-  playApi({ ...ApiWrapper.Api, getJoinedContests: async () => looks.shift() } as never);
+  playApi({
+    ...ApiWrapper.Api,
+    getJoinedContests: async () => looks.shift(),
+    getContests: async () => apiError(9999, 'offline'),
+  } as never);
+  store.dispatch(getContestsSuccess({ matchId: 5, contests: [contest] }));
   await ask();
   flow.confirm();
   await later();
   expect([flow.current(), store.getState().error.showGenericError]).toEqual([null, false]);
+  expect(store.getState().contests.list.contests).toEqual(holding(3).contests);
 });
 
 test('a payment that went through late is found at the next press, and not made again', async () => {

@@ -3,6 +3,7 @@ import {
   getContestsSuccessV2,
   updateContestDetailInList,
 } from '@/core/actions/contestActions';
+import { watchReplies } from '@/core/actions/lateReplies';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Events as EventNames } from '@/core/constants/Events';
@@ -10,39 +11,36 @@ import { Events } from '@/core/events';
 import type { ContestListResponse, ContestRecord } from '@/core/records/contests';
 import type { AppState, AppStore } from '@/core/store/appStore';
 import { selectIsNewerArm } from '@/core/store/selectors/experiments';
-import { watchUser } from '@/core/store/watchUser';
 
 /** False once the user has gone on to another match, whose screens must not show the contests of this one. */
 export const isAtMatch = ({ contests: { list, loading } }: AppState, matchId: number) =>
   !loading && (list.matchId ?? matchId) === matchId;
 
-let joins = 0;
+const watchContests = watchReplies();
 
-async function contestsOf(matchId: number): ReturnType<typeof ApiWrapper.Api.getContests> {
-  const known = joins;
-  const reply = await ApiWrapper.Api.getContests(matchId);
-  // The user has joined once more since: the answer may not know it.
-  return isApiError(reply) || known === joins ? reply : contestsOf(matchId);
+/** A match's contests, given or asked for. Null when another match is open by then, or a later answer has come. */
+export async function contestsOf({ getState }: AppStore, matchId: number, list?: ContestListResponse) {
+  const isWanted = watchContests(getState);
+  const contests = list?.contests.length ? list : await ApiWrapper.Api.getContests(matchId);
+  return !isApiError(contests) && isAtMatch(getState(), matchId) && isWanted() ? contests : null;
 }
 
-/** The team is in, whatever the reply leaves out: without contests the held list stays until they have come. */
+/** The team is in, whatever the reply leaves out: until the contests have come, the held list says what is `joined`. */
 export async function takeContests(
-  { dispatch, getState }: AppStore,
+  store: AppStore,
   matchId: number,
   list?: ContestListResponse,
+  joined: readonly ContestRecord[] = [],
 ) {
-  joins += 1;
-  const hasLeft = watchUser(getState);
-  const isWhole = !!list?.contests.length;
-  const contests = isWhole ? list : await contestsOf(matchId);
-  if (isApiError(contests) || hasLeft() || !isAtMatch(getState(), matchId)) return;
-  const isMerged = isWhole && selectIsNewerArm(getState());
-  dispatch(isMerged ? getContestsSuccessV2(contests) : getContestsSuccess(contests));
+  for (const contest of joined) store.dispatch(updateContestDetailInList(contest));
+  const contests = await contestsOf(store, matchId, list);
+  if (!contests) return;
+  const isMerged = contests === list && selectIsNewerArm(store.getState());
+  store.dispatch(isMerged ? getContestsSuccessV2(contests) : getContestsSuccess(contests));
 }
 
 /** The user is in a private contest now. Its code may lead to one that the match's list doesn't hold yet. */
 export function takePrivateContest(store: AppStore, matchId: number, joined: ContestRecord) {
-  joins += 1;
   const { list } = store.getState().contests;
   const isListed = list.contests?.some(({ contestId }) => contestId === joined.contestId);
   if (isListed) store.dispatch(updateContestDetailInList(joined));

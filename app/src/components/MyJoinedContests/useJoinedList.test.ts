@@ -77,12 +77,16 @@ test('once the connection is back the list is asked for again, and stays as it i
   expect(stored().contests).toEqual([]);
 });
 
-test('what was asked for before a join tells nothing of it, however late the answer comes', async () => {
+test('what was asked for before a join tells nothing of it, whenever the answer comes', async () => {
   const { store, answer } = open((its) => void its.dispatch(updateJoinedContests(listOf(5))));
+  const stored = () => store.getState().joinedcontests.list.contests;
+  act(() => WebSocketEventWrapper.emit(RECONNECTED, {}));
   act(() => WebSocketEventWrapper.emit(RECONNECTED, {}));
   act(() => void store.dispatch(getJoinedContests(5)));
-  const joined = sampleContest({ userJoinedTeams: joinedTeams(1) });
-  await answer({ matchId: 5, contests: [joined] }, 1);
   await answer(listOf(5), 0);
-  expect(store.getState().joinedcontests.list.contests).toEqual([joined]);
+  expect(stored()).toBeUndefined();
+  const joined = sampleContest({ contestId: 8, userJoinedTeams: joinedTeams(1) });
+  await answer({ matchId: 5, contests: [joined] }, 2);
+  await answer(listOf(5), 1);
+  expect(stored()).toEqual([joined]);
 });

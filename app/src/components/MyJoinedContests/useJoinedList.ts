@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { getJoinedContests, updateJoinedContests } from '@/core/actions/joinedContestActions';
+import { getJoinedContests, updateJoinedContests, watchJoined } from '@/core/actions/joinedContestActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
-import type { AppStore } from '@/core/store/appStore';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import type { JoinedcontestsState } from '@/core/store/slices/joinedcontests';
-import { watchUser } from '@/core/store/watchUser';
+import type { StoreAccess } from '@/core/store/storeAccess';
 import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { useSocketMessage } from '@/ui/hooks/useSocketMessage';
 
@@ -14,18 +13,12 @@ const isListOf = ({ list }: JoinedcontestsState, matchId: number) =>
   !!list.contests && (list.matchId ?? matchId) === matchId;
 
 /** What is known stays if this fails, and if a join or another match has come between. */
-async function refresh({ dispatch, getState, subscribe }: AppStore, matchId: number) {
-  const isOpen = () => !getState().joinedcontests.loading && isListOf(getState().joinedcontests, matchId);
-  let isWanted = isOpen();
-  if (!isWanted) return;
-  const hasLeft = watchUser(getState);
-  // A join loads the list anew, and may be through with that before this answer comes.
-  const stop = subscribe(() => {
-    isWanted &&= isOpen();
-  });
+async function refresh({ dispatch, getState }: StoreAccess, matchId: number) {
+  const isOpen = () => isListOf(getState().joinedcontests, matchId);
+  if (!isOpen()) return;
+  const isWanted = watchJoined(getState, matchId);
   const reply = await ApiWrapper.Api.getJoinedContests(matchId);
-  stop();
-  if (!isApiError(reply) && !hasLeft() && isWanted) dispatch(updateJoinedContests(reply));
+  if (!isApiError(reply) && isOpen() && isWanted()) dispatch(updateJoinedContests(reply));
 }
 
 /**

@@ -9,13 +9,13 @@ import { messageOf } from './messageOf';
 
 type JoinedContests = ContestList & Partial<ApiError>;
 
-const watchJoinedContests = watchReplies();
+export const watchJoined = watchReplies();
 
 /** A failed reply is stored in place of the list; nobody sees a message. */
 export const getJoinedContests =
   (matchId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isWanted = watchJoinedContests(getState, matchId);
+    const isWanted = watchJoined(getState, matchId);
     dispatch(getJoinedContestsStarted());
     try {
       const reply: JoinedContests = await ApiWrapper.Api.getJoinedContests(matchId);

@@ -2,13 +2,20 @@ import type { ContestRecord } from '../records/contests';
 import {
   type ContestList,
   countJoinedTeams,
+  keepTeams,
   mergePage,
   moveToOpenContests,
   replaceContest,
 } from './contestLists';
 
 const contest = (contestTemplateId: number, contestId: number, more: Partial<ContestRecord> = {}) =>
-  ({ contestTemplateId, contestId, joinedTeamCount: 10, ...more }) as ContestRecord;
+  ({
+    contestTemplateId,
+    contestId,
+    joinedTeamCount: 10,
+    userJoinedTeams: [],
+    ...more,
+  }) as ContestRecord;
 
 const listOf = (...contests: ContestRecord[]): ContestList => ({ matchId: 1, contests });
 
@@ -113,4 +120,31 @@ test('details take the place of their contest and keep where it came from', () =
   const detailed = replaceContest(list, contest(7, 102, { joinedTeamCount: 12 }));
   expect(detailed.contests?.[0]).toMatchObject({ joinedTeamCount: 12, oldContestId: 101 });
   expect(replaceContest({}, contest(7, 102))).toEqual({});
+});
+
+describe("an answer for a contest that the user's teams are in", () => {
+  const teams = (...ids: number[]) => ({
+    userJoinedTeams: ids.map((userTeamId) => ({ userTeamId, userTeamName: '', uName: '' })),
+  });
+  const known = listOf(contest(7, 101, { ...teams(1, 2), joinedTeamCount: 12 }), contest(8, 201));
+
+  test.each<[string, ContestRecord, Partial<ContestRecord>]>([
+    [
+      'is older when it knows fewer of them',
+      contest(7, 101, teams(1)),
+      { ...teams(1, 2), joinedTeamCount: 12 },
+    ],
+    ['may know a team that has taken the place of another', contest(7, 101, teams(1, 3)), teams(1, 3)],
+    ['may know one more, from another device', contest(7, 101, teams(1, 2, 3)), teams(1, 2, 3)],
+  ])('%s', (_, answer, expected) => {
+    for (const list of [keepTeams(listOf(answer), known), replaceContest(known, answer)])
+      expect(list.contests?.[0]).toEqual({ ...answer, ...expected });
+  });
+
+  test('says nothing of it when it has gone, or when the match is another one', () => {
+    const without = listOf(contest(8, 201));
+    expect(keepTeams(without, known)).toEqual(without);
+    const other = { matchId: 2, contests: [contest(7, 101)] };
+    expect(keepTeams(other, known)).toBe(other);
+  });
 });

@@ -17,6 +17,20 @@ export type ContestList = Partial<ContestListResponse> & {
 export type JoinCountEntry = { contestTemplateId: number; contestId: number; joined: number };
 type JoinCounts = { matchId: number; contests: JoinCountEntry[] };
 
+/** No team leaves a contest: an answer that knows fewer of the user's is older than their last join. */
+export function withOwnTeams(contest: ContestRecord, known: ContestRecord | null | undefined): ContestRecord {
+  if (!known || known.userJoinedTeams.length <= contest.userJoinedTeams.length) return contest;
+  const joinedTeamCount = Math.max(known.joinedTeamCount, contest.joinedTeamCount);
+  return { ...contest, joinedTeamCount, userJoinedTeams: known.userJoinedTeams };
+}
+
+export function keepTeams(list: ContestList, known: ContestList): ContestList {
+  if (list.matchId !== known.matchId) return list;
+  const knownById = new Map(known.contests?.map((contest) => [contest.contestId, contest]));
+  const contests = list.contests?.map((contest) => withOwnTeams(contest, knownById.get(contest.contestId)));
+  return { ...list, contests };
+}
+
 /**
  * Among the contests to join, a full one is replaced by the template's next one, which the user isn't in yet.
  */
@@ -80,7 +94,8 @@ export function replaceContest<List extends ContestList>(list: List, detail: Con
   if (!list.contests?.some((contest) => contest.contestId === detail.contestId)) return list;
   const contests = list.contests.map((contest) => {
     if (contest.contestId !== detail.contestId) return contest;
-    return contest.oldContestId ? { ...detail, oldContestId: contest.oldContestId } : detail;
+    const next = withOwnTeams(detail, contest);
+    return contest.oldContestId ? { ...next, oldContestId: contest.oldContestId } : next;
   });
   return { ...list, contests };
 }

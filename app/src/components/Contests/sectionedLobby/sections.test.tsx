@@ -10,7 +10,7 @@ import { sectionRowKey, sectionRows } from './sectionRows';
 import { nextSorting, usePagedContests } from './usePagedContests';
 
 const contest = (contestId: number, contestTemplateId: number, more: Partial<ContestRecord> = {}) =>
-  ({ contestId, contestTemplateId, ...more }) as ContestRecord;
+  ({ contestId, contestTemplateId, userJoinedTeams: [], ...more }) as ContestRecord;
 
 describe('a contest that was listed', () => {
   const listed = listedIn([11, 21, 31], [contest(11, 1), contest(21, 2), contest(31, 3)]);

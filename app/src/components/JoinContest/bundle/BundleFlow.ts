@@ -237,7 +237,7 @@ export class BundleFlow {
     if (refusal) return answerBundleRefusal(this, refusal, { selection, isPaid: true });
     if (bought.offer) return this.askToConfirm(bought.offer, { hasChanged: true });
     this.close();
-    celebrateBundle(store, bundle.matchId, bought.list);
+    celebrateBundle(store, bundle.matchId, bought);
   };
 
   /** Back from the confirmation: the offer as it first was. */

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Platform } from 'react-native';
+import { getContestsSuccess } from '@/core/actions/contestActions';
 import { addCashSuccess } from '@/core/actions/joinFlowActions';
 import { apiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
@@ -285,6 +286,21 @@ test('a line that breaks before anything is paid leaves no doubt about money', a
   bundleContestJoinValidate.mockImplementation(offline);
   await tap('confirm-button');
   expect(JSON.stringify(store.getState().error)).toContain('offline');
+});
+
+test('a bundle whose answer is lost is found, and its contests tell so before the list has come', async () => {
+  const joined = [1, 2, 3].map((id) => contest(id, { userJoinedTeams: [{ userTeamId: 3 }] }));
+  const store = open({
+    bundleContestJoinValidate: jest.fn(async () => priced()),
+    bundleContestJoinConfirm: jest.fn(async () => apiError('ETIMEDOUT', 'offline')),
+    getJoinedContests: jest.fn(async () => ({ matchId: 5, contests: joined })),
+  });
+  act(() => void store.dispatch(getContestsSuccess({ matchId: 5, contests: offer.bundledContests })));
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  await tap('bundleJoinValidateButton');
+  await tap('confirm-button');
+  await later(5000);
+  expect(store.getState().contests.list.contests).toEqual(joined);
 });
 
 test('a full contest is neither priced nor sent, and nothing ticked is nothing to confirm', async () => {

@@ -1,7 +1,7 @@
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Departure } from '@/core/api/Departure';
-import type { ContestListResponse } from '@/core/records/contests';
+import type { ContestListResponse, ContestRecord } from '@/core/records/contests';
 import type { BundleSelection } from '@/core/records/joins';
 import type { BundleOffer } from '@/core/records/offers';
 import { entryOf } from '../findJoined';
@@ -9,7 +9,7 @@ import { payOnce } from '../payOnce';
 import { priceOf } from './bundleAmounts';
 
 /** Either the joined contests, or an offer that the user has to confirm once more. */
-type Answer = { offer: BundleOffer; list?: undefined } | { offer?: undefined; list?: ContestListResponse };
+export type BundleAnswer = { offer?: BundleOffer; list?: ContestListResponse; joined?: ContestRecord[] };
 
 /** `read`: the offer with the price that the user has agreed to. */
 export function payForBundle(
@@ -18,7 +18,7 @@ export function payForBundle(
 ) {
   const { matchId, bundledContests, teamId } = selection;
   const departure = new Departure(false);
-  return payOnce<Answer>(
+  return payOnce<BundleAnswer>(
     {
       departure,
       async send() {
@@ -35,7 +35,8 @@ export function payForBundle(
         const reply = await ApiWrapper.Api.getJoinedContests(matchId);
         if (isApiError(reply)) return reply;
         const joined = reply.contests.filter((contest) => entryOf(contest, teamId));
-        return bundledContests.every((id) => joined.some(({ contestId }) => contestId === id)) ? {} : null;
+        const isIn = (id: number) => joined.some(({ contestId }) => contestId === id);
+        return bundledContests.every(isIn) ? { joined } : null;
       },
     },
     mayBePaid,

@@ -24,7 +24,7 @@ export function celebrateJoin(store: AppStore, attempt: JoinAttempt, { list, con
   tellSuccess(store, matchId, hasBooster);
   if (contest?.isPrivate) takePrivateContest(store, matchId, contest);
   // A private contest's list isn't that of the match.
-  else void takeContests(store, matchId, list?.isPrivate ? undefined : list);
+  else void takeContests(store, matchId, list?.isPrivate ? undefined : list, contest && [contest]);
   if (contestCategoryType === CONTEST_CATEGORY.BEAT_THE_SCORE) {
     Events.emit(EventNames.JOIN_BTS_CONTEST_SUCCESS);
   }

@@ -34,3 +34,19 @@ test('a contest that refuses the user is looked up again: it has filled up', asy
   await act(async () => Events.emit(EventNames.JOIN_PRIVATE_CONTEST_REFUSED));
   expect(result.current).toEqual(full);
 });
+
+test('the answer for a refused join may come after the next one, and takes no team away', async () => {
+  const contest = sampleContest({ inviteCode: 'OWN' });
+  let answer: (reply: object) => void = () => {};
+  playApi({ getInviteCodeDetails: () => new Promise((resolve) => (answer = resolve)) });
+  const { result } = renderHook(() =>
+    useInvitedContest({ matchId: 5, inviteCode: 'OWN', contest, onJoined: () => {} }),
+  );
+  const joined = { ...contest, userJoinedTeams: joinedTeams(1) };
+  act(() => {
+    Events.emit(EventNames.JOIN_PRIVATE_CONTEST_REFUSED);
+    Events.emit(EventNames.JOIN_PRIVATE_CONTEST_SUCCESS, joined);
+  });
+  await act(async () => answer({ match: {}, contest }));
+  expect(result.current).toEqual(joined);
+});

@@ -4,6 +4,7 @@ import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import type { ContestRecord } from '@/core/records/contests';
+import { withOwnTeams } from '@/core/store/contestLists';
 
 type Invitation = { matchId: number; inviteCode: string; contest?: ContestRecord; onJoined: () => void };
 
@@ -13,12 +14,7 @@ export function useInvitedContest({ matchId, inviteCode, contest: given, onJoine
 
   const load = useEffectEvent(async () => {
     const reply = await ApiWrapper.Api.getInviteCodeDetails(inviteCode, matchId);
-    if (isApiError(reply)) return;
-    const { contest: found } = reply;
-    // An answer that knows fewer of the user's teams is older than their last join.
-    setContest((known) =>
-      known && known.userJoinedTeams.length > found.userJoinedTeams.length ? known : found,
-    );
+    if (!isApiError(reply)) setContest((known) => withOwnTeams(reply.contest, known));
   });
   useEffect(() => {
     if (!given) void load();

@@ -13,7 +13,12 @@ import type { ContestRecord } from '@/core/records/contests';
 import { createAppStore } from '../appStore';
 import { initialContestsState } from './contests';
 
-const contest = { contestTemplateId: 7, contestId: 101, joinedTeamCount: 99 } as ContestRecord;
+const contest = {
+  contestTemplateId: 7,
+  contestId: 101,
+  joinedTeamCount: 99,
+  userJoinedTeams: [],
+} as unknown as ContestRecord;
 
 test('a push opens the next contest in the lobby and leaves the joined one', () => {
   const { dispatch, getState } = createAppStore();

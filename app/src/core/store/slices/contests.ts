@@ -15,7 +15,7 @@ import {
 } from '@/core/actions/contestActions';
 import { updateMyJoinedContestInContestList } from '@/core/actions/joinedContestActions';
 import type { UltimateTeam, UserTeam } from '@/core/records/teams';
-import { type ContestList, mergePage, moveToOpenContests, replaceContest } from '../contestLists';
+import { type ContestList, keepTeams, mergePage, moveToOpenContests, replaceContest } from '../contestLists';
 import { stored } from '../stored';
 
 export type ContestsState = {
@@ -46,7 +46,7 @@ function takeReply(state: ContestsState, list: ContestList, reply: ContestList) 
   state.error = null;
   state.userTeams = reply.userTeams ?? [];
   state.rulesDisclaimer = reply.rulesDisclaimer || null;
-  state.list = list;
+  state.list = keepTeams(list, stored(state).list);
 }
 
 export const contestsReducer = createReducer(initialContestsState, (builder) => {
