@@ -101,7 +101,7 @@ export class Facebook {
   }
 
   private async toLobby(reply: LoginReply, scenario: 'registration' | 'login', inviteCode?: string) {
-    const lobby = new LobbyNavigation(this.context, reply, LoginMedium.Facebook);
+    const lobby = new LobbyNavigation(this.context, reply, LoginMedium.Facebook, this.whileShown);
     if (!(await lobby.proceedToLobby(scenario, this.sourceScreen, undefined, inviteCode))) this.unexplained();
   }
 

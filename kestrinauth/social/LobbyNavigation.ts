@@ -20,6 +20,7 @@ export class LobbyNavigation {
     private readonly context: FlowContext,
     private readonly reply: LoginReply,
     private readonly loginMedium: LoginMedium,
+    private readonly whileShown: <T>(answer: Promise<T>) => Promise<T>,
   ) {}
 
   /** False when the user could not be taken to the lobby, and nothing has told them so. */
@@ -32,9 +33,9 @@ export class LobbyNavigation {
   ): Promise<boolean> {
     const host = this.context.screenProps();
     const rules = { host, accepts: () => true, keepSignedIn: true };
-    const login = await loginExchange(Promise.resolve(this.reply), rules);
+    const login = await this.whileShown(loginExchange(Promise.resolve(this.reply), rules));
     if (login.kind !== 'accepted') return login.kind === 'downtime';
-    const check = await checkSession(host, true);
+    const check = await this.whileShown(checkSession(host, true));
     if (check.kind === 'lost') throw check.failure;
     if (check.kind !== 'accepted') return check.kind === 'downtime';
     const session = check.reply.data as CheckLoginResponse;

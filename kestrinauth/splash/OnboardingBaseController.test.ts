@@ -265,6 +265,21 @@ describe('a stored Facebook login', () => {
     expect(service.bodiesOf(SOCIAL)).toEqual([]);
   });
 
+  test('says nothing of the next user, though the phone was slow to keep its session', async () => {
+    service.answer(SOCIAL, { success: true });
+    const { controller, host } = await open(
+      {
+        syncCookies: (_cookies, _keepSignedIn, done) => void setTimeout(done, 3000),
+      },
+      1000,
+    );
+    controller.unmount();
+    service.answer(CHECK_LOGIN, { ...liveSession, user_id: 8, userId: 8 });
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(host.navigateToLobby).not.toHaveBeenCalled();
+    expect(stored.get('@Zorvani:userId')).toBe('7');
+  });
+
   test('that needs a second factor opens its screen', async () => {
     service.answer(SOCIAL, { error: { ErrorCode: 120 } });
     const { context } = await open();

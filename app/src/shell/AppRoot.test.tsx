@@ -11,11 +11,16 @@ jest.mock('@/ui/text/useAppFonts', () => ({ useAppFonts: () => true }));
 jest.mock('./startServices', () => ({ startServices: () => () => {} }));
 jest.mock('./startup/StartupContainer', () => ({ StartupContainer: () => null }));
 
-test('a login that somebody has begun in the window before it ends', () => {
+test('a login that is under way ends with its window, and never lasts into the next one', () => {
   jest.mocked(postJson).mockReturnValue(new Promise(() => {}));
-  void postLogin('/login', {}, {});
-  render(<AppRoot />);
-  expect(jest.mocked(postJson).mock.lastCall?.[3]?.signal.aborted).toBe(true);
+  const begin = () => void postLogin('/login', {}, {});
+  const isCalledOff = () => jest.mocked(postJson).mock.lastCall?.[3]?.signal.aborted;
+  begin();
+  const { unmount } = render(<AppRoot />);
+  expect(isCalledOff()).toBe(true);
+  begin();
+  unmount();
+  expect(isCalledOff()).toBe(true);
 });
 
 test('a window that opens anew shows no dialog of the one before it', () => {

@@ -27,7 +27,11 @@ export function AppRoot(hub: HubInputs) {
     emptyStore(appStore);
     const stop = startServices(appStore);
     setStarted(true);
-    return stop;
+    return () => {
+      // Somebody else may log in beside it before the next window opens.
+      callOffLogin();
+      stop();
+    };
   }, []);
 
   return (

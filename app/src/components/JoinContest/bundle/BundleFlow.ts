@@ -223,7 +223,11 @@ export class BundleFlow {
     const hasLeft = watchUser(store.getState);
     const selection = { ...chosen, triggerId: bundle.triggerId, teamId: this.teamId };
     const key = JSON.stringify(selection);
-    const outcome = await payForBundle(selection, { read: bundle.offer, mayBePaid: key === this.unclear });
+    const outcome = await payForBundle(selection, {
+      read: bundle.offer,
+      mayBePaid: key === this.unclear,
+      hasLeft,
+    });
     const { bought, refusal } = outcome;
     const { isLeft } = this;
     this.isLeft = false;

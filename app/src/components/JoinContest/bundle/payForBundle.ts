@@ -1,4 +1,4 @@
-import { isApiError } from '@/core/api/ApiError';
+import { apiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Departure } from '@/core/api/Departure';
 import type { ContestListResponse, ContestRecord } from '@/core/records/contests';
@@ -14,7 +14,7 @@ export type BundleAnswer = { offer?: BundleOffer; list?: ContestListResponse; jo
 /** `read`: the offer with the price that the user has agreed to. */
 export function payForBundle(
   selection: BundleSelection & { teamId: number },
-  { read, mayBePaid }: { read: BundleOffer; mayBePaid: boolean },
+  { read, mayBePaid, hasLeft }: { read: BundleOffer; mayBePaid: boolean; hasLeft: () => boolean },
 ) {
   const { matchId, bundledContests, teamId } = selection;
   const departure = new Departure(false);
@@ -26,6 +26,8 @@ export function payForBundle(
         const now = await ApiWrapper.Api.bundleContestJoinValidate(selection);
         if (isApiError(now)) return now;
         if (priceOf(now, selection) !== priceOf(read, selection)) return { offer: now };
+        // The price may come late, and the next user has agreed to nothing.
+        if (hasLeft()) return apiError();
         departure.leave();
         const reply = await ApiWrapper.Api.bundleContestJoinConfirm(selection);
         if (isApiError(reply)) return reply;
