@@ -64,6 +64,7 @@ const api = {
   joinContest: jest.fn(async (): Promise<object> => ({})),
   playNowTournament: jest.fn(async (): Promise<object> => ({})),
   joinTournament: jest.fn(async (): Promise<object> => ({})),
+  withDrawFromTournament: jest.fn(async (): Promise<object> => ({})),
 };
 
 async function open(params?: CarromLobbyParams) {
@@ -98,8 +99,9 @@ async function open(params?: CarromLobbyParams) {
 
 const press = (text: string, at = 0) =>
   act(async () => void fireEvent.press(screen.getAllByText(text)[at] as never));
-/** Taps on the edge of the card before the chosen one. */
-const turnBack = () => act(async () => void fireEvent.press(screen.getByTestId('turn-left')));
+/** Taps on the edge of the card before the chosen one. `touches`: the fingers that stay on the glass. */
+const turnBack = (touches: object[] = []) =>
+  act(async () => void fireEvent.press(screen.getByTestId('turn-left'), { nativeEvent: { touches } }));
 const slideBack = () =>
   act(async () => {
     const nativeEvent = { actionName: 'decrement' };
@@ -145,6 +147,8 @@ test('two presses join the game in the middle once, and it starts when its engin
 
 test('what was pressed is joined, though the service has moved the selection meanwhile', async () => {
   await open();
+  await turnBack([{}]);
+  expect(chosen()).toBe(2);
   await turnBack();
   // What looks in at the side can be read by nobody.
   await press('PLAY NOW', 2);
@@ -444,6 +448,23 @@ test('a tournament is joined once, also from a tab that was left and opened agai
   expect(api.joinTournament.mock.calls).toEqual([[7, 5]]);
   await answer({ trnId: 7, joinCnt: 1, waitlistCnt: 0, userStatus: 2, state: 30 });
   screen.getByText('WITHDRAW');
+});
+
+test('whoever goes on pressing where "JOIN NOW" was keeps the place, until they have looked up', async () => {
+  api.getTrnList.mockResolvedValueOnce({ tournaments: [{ ...trn(7), state: 30, userStatus: 1 }] });
+  const place = { trnId: 7, joinCnt: 1, waitlistCnt: 0, userStatus: 2, state: 30 };
+  api.joinTournament.mockResolvedValueOnce(place);
+  api.withDrawFromTournament.mockResolvedValueOnce({ ...place, joinCnt: 0, userStatus: 1 });
+  await open({ tab: 1 });
+  await press('JOIN NOW');
+  for (let presses = 0; presses < 8; presses++) {
+    later += 700;
+    await press('WITHDRAW');
+  }
+  expect(api.withDrawFromTournament).not.toHaveBeenCalled();
+  readOn();
+  await press('WITHDRAW');
+  expect(api.withDrawFromTournament).toHaveBeenCalledTimes(1);
 });
 
 test('a place that may have been paid for is looked for before it is asked for again', async () => {

@@ -7,14 +7,21 @@ import type { Tournaments } from './useTournaments';
 
 const { TABS } = LegacyEnums.CARROM;
 
-/** What the button of the card in the middle does, and for how much; nothing without a card. */
-export function offerInMiddle(tab: CarromTab, games: ReturnType<typeof useGames>, tournaments: Tournaments) {
+/** `deed`: what the button does, and where. */
+export type Offer = { deed: string; price: number | undefined };
+
+/** Of the card in the middle; nothing without a card. */
+export function offerInMiddle(
+  tab: CarromTab,
+  games: ReturnType<typeof useGames>,
+  tournaments: Tournaments,
+): Offer | undefined {
   if (tab === TABS.tournament) {
     const item = tournaments.list[tournaments.at];
     const button = item && buttonOf(getTrnCardStatus(item), item);
-    return item && `${item.id} ${button?.act} ${item.discEntryFee || item.entryFee}`;
+    return item && { deed: `${item.id} ${button?.act}`, price: item.discEntryFee || item.entryFee };
   }
   const { cash = [], practice = [] } = games.games ?? {};
   const game = (tab === TABS.cash ? cash[games.cashAt] : practice[games.practiceAt])?.contestConfig;
-  return game && `${game.id} ${game.discEntryFee ?? game.entryFee}`;
+  return game && { deed: `${game.id}`, price: game.discEntryFee ?? game.entryFee };
 }

@@ -1,19 +1,20 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ReadingTime } from '@/ui/touch/ReadingTime';
+import { READING } from '@/ui/touch/times';
+import type { Offer } from './offerInMiddle';
 
 /**
  * When another card has come to the middle by itself, or its price has changed, presses don't count until it
- * can be read. `offer` says what its button does and costs. A card that the user has turned to can be pressed
- * at once.
+ * can be read. A card that the user has turned to can be pressed at once.
  */
-export function useReadingTime(offer: string | undefined) {
+export function useReadingTime(offer: Offer | undefined) {
   const [time] = useState(() => new ReadingTime());
   const [turns, setTurns] = useState(0);
   /** How often it has begun, or been made longer, since it was last over. */
   const [begun, setBegun] = useState(0);
   const dim = () => setBegun((count) => count + 1);
-  const begin = () => {
-    time.begin();
+  const begin = (longest?: number) => {
+    time.begin(READING, longest);
     dim();
   };
   useEffect(() => {
@@ -26,8 +27,11 @@ export function useReadingTime(offer: string | undefined) {
   useLayoutEffect(() => {
     const before = shown.current;
     shown.current = { offer, turns };
-    if (before.offer && before.offer !== offer && before.turns === turns) begin();
-  }, [offer, turns]);
+    if (!before.offer || before.turns !== turns) return;
+    // However long a finger goes on, it never meant what the button does by then: "WITHDRAW" after "JOIN NOW".
+    if (before.offer.deed !== offer?.deed) begin(Number.POSITIVE_INFINITY);
+    else if (before.offer.price !== offer.price) begin();
+  }, [offer?.deed, offer?.price, turns]);
 
   const turned = () => {
     time.finish();
@@ -37,7 +41,7 @@ export function useReadingTime(offer: string | undefined) {
   return {
     /** Buttons that pay look faint meanwhile. */
     isOn: begun > 0,
-    begin,
+    begin: () => begin(),
     turned,
     /** A press that comes too soon does nothing, and neither does the rest of its burst. */
     afterReading:

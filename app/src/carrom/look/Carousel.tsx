@@ -1,5 +1,5 @@
 import { type ReactElement, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { motion } from '@/ui/common/motion';
 import { usePageDrag } from '@/ui/hooks/usePageDrag';
 import { windowSize } from '@/ui/theme/windowSize';
@@ -27,6 +27,9 @@ type CarouselProps<Item> = {
   onTurn: (index: number) => void;
   children: (item: Item, index: number) => ReactElement;
 };
+
+/** A thumb that lies on the edge presses nothing, although another finger's tap ends its press. */
+const isResting = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches?.length > 0;
 
 /** One card in the middle, the edges of its neighbours beside it. */
 export function Carousel<Item>({ items, keyOf, cardWidth, at, onTurn, children }: CarouselProps<Item>) {
@@ -107,7 +110,7 @@ export function Carousel<Item>({ items, keyOf, cardWidth, at, onTurn, children }
           testID={`turn-${side}`}
           accessible={false}
           // A double tap turns one card on.
-          onPress={() => rested === at && items[index] && onTurn(index)}
+          onPress={(event) => !isResting(event) && rested === at && items[index] && onTurn(index)}
           style={[styles.edge, { width: margin, [side]: 0 }]}
         />
       ))}

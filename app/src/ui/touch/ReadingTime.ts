@@ -8,9 +8,11 @@ export class ReadingTime {
   private end = Number.NEGATIVE_INFINITY;
   private latest = Number.NEGATIVE_INFINITY;
 
-  begin(time = READING) {
+  /** `longest`: by how much the presses of a burst can make it longer. */
+  begin(time = READING, longest = BURST) {
+    const before = this.left() ? this.latest : 0;
     this.end = performance.now() + time;
-    this.latest = this.end + BURST;
+    this.latest = Math.max(before, this.end + longest);
   }
 
   /** For what the user has chosen themselves. */

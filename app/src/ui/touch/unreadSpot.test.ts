@@ -1,4 +1,4 @@
-import { dialogChanged, screenChanged, takesTap } from './unreadSpot';
+import { asksAgain, dialogChanged, screenChanged, takesTap } from './unreadSpot';
 
 jest.mock('../common/afterPaint', () => ({ afterPaint: async () => {} }));
 
@@ -42,6 +42,16 @@ test.each([
   await Promise.resolve();
   for (const later of [600, 1300, 2000, 2700]) expect(tap(reached + later)).toBe(false);
   expect(tap(reached + 3600)).toBe(true);
+});
+
+test('a question that comes back with another price can be reached by the same burst', async () => {
+  await tapped(dialogChanged);
+  expect(tap(450)).toBe(true);
+  now.mockReturnValue(550);
+  asksAgain();
+  dialogChanged();
+  await Promise.resolve();
+  expect([tap(1000), tap(1500), tap(1600)]).toEqual([false, false, true]);
 });
 
 test('what is still being drawn takes no tap', async () => {

@@ -45,6 +45,11 @@ export function dialogChanged() {
   bringNews();
 }
 
+/** A press that was meant is asked about once more, since the offer has changed: its burst may reach that question too. */
+export function asksAgain() {
+  if (last) last = { ...last, patience: Math.min(last.patience, READING) };
+}
+
 /**
  * Whether a tap counts. A finger that goes on tapping where it has just tapped means what it saw there: a burst reaches
  * one new thing at most, and that only once it can have been read. That takes longer when a tap has come too soon: the

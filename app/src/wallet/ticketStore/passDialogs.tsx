@@ -9,6 +9,7 @@ import { setTestIdPlatform, TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { ReadingTime } from '@/ui/touch/ReadingTime';
+import { asksAgain } from '@/ui/touch/unreadSpot';
 import { AddCashBtn } from '../header/AddCashBtn';
 import type { OfferedPass } from './offeredPass';
 
@@ -75,7 +76,10 @@ export function passDialogs(dispatch: AppDispatch) {
     /** `hasChanged`: the offer isn't what the user has read until now. */
     confirm(pass: OfferedPass, { hasChanged, onConfirm, onCancel }: Question) {
       const reading = new ReadingTime();
-      if (hasChanged) reading.begin();
+      if (hasChanged) {
+        reading.begin();
+        asksAgain();
+      }
       const pay = once(() => {
         close();
         onConfirm();
