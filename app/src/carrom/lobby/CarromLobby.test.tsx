@@ -7,17 +7,18 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { setConfigData, setUnityExitCode, setUnityLoaderGIFstatus } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { withStore } from '@/core/store/testing/withStore';
 import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
-import { AppIsCovered } from '@/ui/common/appCover';
 import { CarromLobby, type CarromLobbyParams } from './CarromLobby';
 
 jest.mock('@/shell/services/native/NativeCommunication', () => ({
@@ -71,21 +72,22 @@ async function open(params?: CarromLobbyParams) {
   const store = createAppStore();
   store.dispatch(setConfigData({ ssid: 's' } as never));
   const navigation = createNavigationContainerRef<Record<string, undefined>>();
-  const client = (isCovered = false) => (
-    <AppIsCovered value={isCovered}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="CarromLobby" component={CarromLobby as ComponentType} initialParams={params} />
-          <Stack.Screen name="Elsewhere" component={Elsewhere} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </AppIsCovered>
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="CarromLobby" component={CarromLobby as ComponentType} initialParams={params} />
+        <Stack.Screen name="Elsewhere" component={Elsewhere} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    withStore(store),
   );
-  const { rerender } = render(client(), withStore(store));
   await act(async () => {});
   return {
-    loseSession: () => act(async () => rerender(client(true))),
-    renewSession: () => act(async () => rerender(client())),
+    endSession: () =>
+      act(async () => {
+        const question = { modalType: ModalTypes.LogInAgain, priority: ModalPriority.VERY_HIGH } as const;
+        store.dispatch(showModalWithQueue({ ...question, viewProps: { modalData: {} } }));
+      }),
     leave: () => act(async () => navigation.dispatch(StackActions.push('Elsewhere'))),
     comeBack: () => act(async () => navigation.goBack()),
     follow: (link: CarromLobbyParams) =>
@@ -402,24 +404,26 @@ test('an answer from before the end of a game does not call the user back to it'
   expect(native.communicate).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  ['leaves', 'leave', 'comeBack'],
-  ['has to log in again', 'loseSession', 'renewSession'],
-] as const)(
-  'whoever %s before the location is known pays nothing, and can play later',
-  async (_, go, back) => {
-    const client = await open();
-    await press('PLAY NOW', 2);
-    const allowThen = native.communicate.mock.calls.at(-1)?.[2];
-    await client[go]();
-    await client[back]();
-    await press('PLAY NOW', 2);
-    await act(async () => allowThen?.());
-    expect(api.joinContest).not.toHaveBeenCalled();
-    await allowLocation();
-    expect(api.joinContest).toHaveBeenCalledTimes(1);
-  },
-);
+test('whoever leaves before the location is known pays nothing, and can play later', async () => {
+  const { leave, comeBack } = await open();
+  await press('PLAY NOW', 2);
+  const allowThen = native.communicate.mock.calls.at(-1)?.[2];
+  await leave();
+  await comeBack();
+  await press('PLAY NOW', 2);
+  await act(async () => allowThen?.());
+  expect(api.joinContest).not.toHaveBeenCalled();
+  await allowLocation();
+  expect(api.joinContest).toHaveBeenCalledTimes(1);
+});
+
+test('nobody is brought to a board once the session has ended', async () => {
+  const { endSession } = await open();
+  await press('PLAY NOW', 2);
+  await endSession();
+  await allowLocation();
+  expect(api.joinContest).not.toHaveBeenCalled();
+});
 
 test('a host that never says where the user is doesn’t hold up the next press', async () => {
   jest.useFakeTimers();

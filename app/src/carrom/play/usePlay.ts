@@ -1,14 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ApiError } from '@/core/api/ApiError';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { createLaunchDataJson, createTournamentLaunchData } from '@/core/helpers/CarromHelper';
 import type { CarromCardData, CarromTournament } from '@/core/records/carrom';
-import { useAppStore } from '@/core/store/hooks';
+import type { AppState } from '@/core/store/appStore';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { ModalTypes } from '@/core/store/modalTypes';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
-import { AppIsCovered } from '@/ui/common/appCover';
 import { ANSWERING } from '@/ui/touch/times';
 import { reportedStatus } from '../cards/tournamentRules';
 import { inPlay } from './inPlay';
@@ -34,6 +35,10 @@ const isUnderWay = (press: typeof inPlay.press) =>
   !press.hasLeft() &&
   !(press.checkingSince !== undefined && performance.now() - press.checkingSince > ANSWERING);
 
+/** The question stays in the queue until its user is back. */
+const selectMustLogIn = ({ appModals }: AppState) =>
+  appModals.modals.some(({ modalType }) => modalType === ModalTypes.LogInAgain);
+
 type Options = {
   game: GameLaunch;
   /** What the user has seen of the game's help, for the game itself. */
@@ -48,8 +53,9 @@ type Options = {
 export function usePlay({ game, hmsData, onRefusal }: Options) {
   const { getState } = useAppStore();
   const isNewFlow = useNewFlow();
+  const mustLogIn = useAppSelector(selectMustLogIn);
   // A game that still waits for the phone isn't joined with the session of whoever comes next.
-  const isFocused = useIsFocused() && !use(AppIsCovered);
+  const isFocused = useIsFocused() && !mustLogIn;
   const isInFront = useRef(true);
   /** The game or tournament whose button has been pressed. */
   const [busyId, setBusyId] = useState<number | null>(null);
