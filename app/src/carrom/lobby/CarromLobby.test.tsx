@@ -294,6 +294,24 @@ test('every end of a game counts, also the same one twice, and after it the next
   screen.getByText('Add Cash');
 });
 
+test('whoever goes on pressing after a game plays another one', async () => {
+  const { engineLoads, gameEnds } = await open();
+  await press('PLAY NOW', 2);
+  await allowLocation();
+  await engineLoads();
+  await gameEnds(200);
+  const counts: number[] = [];
+  for (let presses = 0; presses < 4; presses++) {
+    later += 600;
+    await press('PLAY NOW', 2);
+    counts.push(native.communicate.mock.calls.length);
+  }
+  expect(counts).toEqual([1, 1, 2, 2]);
+  await allowLocation();
+  await engineLoads();
+  await gameEnds(200);
+});
+
 test('a finger that still meant the last game pays for no other one', async () => {
   const { engineLoads, gameEnds } = await open();
   await press('PLAY NOW', 2);
