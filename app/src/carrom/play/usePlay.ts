@@ -4,9 +4,8 @@ import type { ApiError } from '@/core/api/ApiError';
 import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import { createLaunchDataJson, createTournamentLaunchData } from '@/core/helpers/CarromHelper';
 import type { CarromCardData, CarromTournament } from '@/core/records/carrom';
-import type { AppState } from '@/core/store/appStore';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
-import { ModalTypes } from '@/core/store/modalTypes';
+import { selectMustLogIn } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { CarromNativeCommunication } from '@/shell/services/native/NativeCommunication';
@@ -34,10 +33,6 @@ const isUnderWay = (press: typeof inPlay.press) =>
   !!press &&
   !press.hasLeft() &&
   !(press.checkingSince !== undefined && performance.now() - press.checkingSince > ANSWERING);
-
-/** The question stays in the queue until its user is back. */
-const selectMustLogIn = ({ appModals }: AppState) =>
-  appModals.modals.some(({ modalType }) => modalType === ModalTypes.LogInAgain);
 
 type Options = {
   game: GameLaunch;

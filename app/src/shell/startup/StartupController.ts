@@ -60,7 +60,7 @@ export class StartupController {
   private stopZones: (() => void) | null = null;
   private hostUrl = DEFAULT_HOST_URL;
   private user: CheckLoginResponse | null = null;
-  /** Counts hand-overs and logouts: the host's answer to one counts only while nothing has followed it. */
+  /** Counts hand-overs, logouts and the window's end: an answer to one counts only while nothing has followed it. */
   private turn = 0;
   private isLoggingOut = false;
   private returnedAt = Number.NEGATIVE_INFINITY;

@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { apiError } from '@/core/api/ApiError';
 import type { Departure } from '@/core/api/Departure';
 import { playApi } from '@/core/api/testing/playApi';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import { createAppStore } from '@/core/store/appStore';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -171,9 +173,9 @@ test('limits that do not come can be asked for again', async () => {
   expect(screen.getByTestId('pc-create-button')).toBeOnTheScreen();
 });
 
-test('whoever leaves while the phone still asks for the location opens no contest', async () => {
+test('whoever leaves, or has to log in again, while the phone asks for the location opens no contest', async () => {
   const create = jest.fn(async (_form: object, departure: Departure) => departure.calledOff);
-  const { agree, onCreated, redraw } = await open(create);
+  const { agree, onCreated, store, redraw } = await open(create);
   const isSent = (press: number) => create.mock.calls[press]?.[1].leave();
   await agree();
   // Another screen lies over the form, and has gone again.
@@ -184,9 +186,15 @@ test('whoever leaves while the phone still asks for the location opens no contes
   mockFocus = true;
   redraw();
   await agree();
-  screen.unmount();
+  const question = { modalType: ModalTypes.LogInAgain, viewProps: { modalData: {} } } as const;
+  act(() => void store.dispatch(showModalWithQueue({ ...question, priority: ModalPriority.VERY_HIGH })));
   await later();
   expect(isSent(1)).toBe(false);
+  act(() => void store.dispatch(removeModalFromQueue(ModalTypes.LogInAgain)));
+  await agree();
+  screen.unmount();
+  await later();
+  expect(isSent(2)).toBe(false);
   expect([onCreated.mock.calls, navigate.mock.calls]).toEqual([[], []]);
 });
 

@@ -1,6 +1,6 @@
 import { keyValueStore } from '@kestrinauth/storage/keyValueStore';
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getJoinedContests } from '@/core/actions/joinedContestActions';
 import { Departure, isCalledOff } from '@/core/api/Departure';
 import { AsyncKeys } from '@/core/constants/AsyncKeys';
@@ -11,11 +11,10 @@ import { Events } from '@/core/events';
 import { shouldValidateGeoLocation } from '@/core/helpers/Contest';
 import type { PrivateContestForm as Form } from '@/core/records/joins';
 import type { PrivateContestRecord } from '@/core/records/offers';
-import { useAppStore } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/selectors/user';
+import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { selectMustLogIn, selectUserId } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
-import { AppIsCovered } from '@/ui/common/appCover';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
 import { isUnclear } from '../../JoinContest/payOnce';
@@ -35,8 +34,9 @@ export function useHosting({ matchId, onCreated }: HostingOptions) {
   const [isCreating, setCreating] = useState(false);
   const isBusy = useRef(false);
   const departure = useRef<Departure>(undefined);
-  const isFocused = useIsFocused() && !use(AppIsCovered);
-  // Whoever leaves while the phone still asks where they are has changed their mind.
+  const mustLogIn = useAppSelector(selectMustLogIn);
+  const isFocused = useIsFocused() && !mustLogIn;
+  // Whoever leaves while the phone still asks where they are has changed their mind, and the next user hosts nothing.
   useEffect(() => (isFocused ? () => void departure.current?.callOff() : undefined), [isFocused]);
 
   function celebrate(contest: PrivateContestRecord, { name, contestSize, wnrCnt, entryFee, ...form }: Form) {
