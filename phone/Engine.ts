@@ -11,6 +11,7 @@ type World = Record<string, unknown> & {
   JSON: typeof JSON;
   Array: typeof Array;
   RN$AppRegistry?: Registry;
+  RN$stopSurface?: (rootTag: number) => void;
 };
 
 /**
@@ -83,6 +84,11 @@ export class Engine {
     if (!registry) this.record.errors.push('The bundle has registered no application');
     // Not a copy: a hub hands functions in.
     else this.guard(() => registry.runApplication(name, parameters), 'start');
+  }
+
+  /** The system destroys a window of the app, whose script runs on. */
+  stopSurface(rootTag: number) {
+    this.guard(() => this.world.RN$stopSurface?.(rootTag), 'end');
   }
 
   /** Nothing of the app runs any more, as when the system ends it. */

@@ -92,7 +92,9 @@ export async function startPhone({
 
   engine.guard(() => engine.evaluate(bundle, 'index.bundle'), 'bundle');
   const initialProps = hub ? hubInputs(host, hub) : {};
-  engine.runApplication(expo.name, { rootTag: 1, initialProps, fabric: true });
+  let rootTag = 1;
+  const openWindow = () => engine.runApplication(expo.name, { rootTag, initialProps, fabric: true });
+  openWindow();
 
   return {
     ...user,
@@ -111,6 +113,16 @@ export async function startPhone({
     photographPage: webPages.photographPage,
     /** What can't be read or pressed on the screen as it is now. */
     findFaults: () => findFaults({ device, views, search, scrolling }),
+    /**
+     * The app is left and opened again at once. Android keeps its script, and destroys the former window when it likes:
+     * what this returns does so.
+     */
+    reopen() {
+      const former = rootTag;
+      rootTag += 10;
+      openWindow();
+      return () => engine.stopSurface(former);
+    },
     /** Ends the app, as the system does. */
     async stop() {
       engine.stop();

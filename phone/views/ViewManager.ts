@@ -33,7 +33,8 @@ function* below(view: View, around = 0): Generator<{ view: View; window: number 
  * then laid out.
  */
 export class ViewManager {
-  roots: View[] = [];
+  /** What is drawn in each of the app's windows, by its root's tag. The one that opened last hides the others. */
+  private readonly surfaces = new Map<number, View[]>();
   /** How far scroll views are moved, by tag. */
   readonly scrolled = new Map<number, Point>();
   private readonly latest = new Map<number, View>();
@@ -57,6 +58,10 @@ export class ViewManager {
     private readonly device: Device,
     private readonly layOut: LayOut,
   ) {}
+
+  get roots() {
+    return [...this.surfaces.values()].at(-1) ?? [];
+  }
 
   /** What happened to a view, told to the app. */
   emit(view: View, type: string, payload: object = {}, priority = usualPriority) {
@@ -176,7 +181,7 @@ export class ViewManager {
 
   /** As the layout has it: what a running animation does isn't known to the script. */
   private placeOf(view: View) {
-    if (view.tag === 1) return { ...nowhere, ...this.device.window };
+    if (this.surfaces.has(view.tag)) return { ...nowhere, ...this.device.window };
     return this.places(({ props }) => props).get(view.tag) ?? nowhere;
   }
 
@@ -238,8 +243,8 @@ export class ViewManager {
       parent.children.push(child);
       return parent;
     },
-    completeRoot: (_root: number, set: View[]) => {
-      this.roots = [...set];
+    completeRoot: (root: number, set: View[]) => {
+      this.surfaces.set(root, [...set]);
       this.changed();
     },
     registerEventHandler: (handler: EventHandler) => {

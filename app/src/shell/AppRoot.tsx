@@ -15,24 +15,50 @@ import { StartupContainer } from './startup/StartupContainer';
 
 silenceConsole();
 
+/** Ends the client in the window that opened last. */
+let closeFormer = () => {};
+/** Settles when no window draws the client any more. */
+let hasGone = Promise.resolve();
+
 /** A hub app that shows the client inside itself hands its inputs in. */
 export function AppRoot(hub: HubInputs) {
   const areFontsReady = useAppFonts();
   const [isStarted, setStarted] = useState(false);
 
+  // Android may keep the script while the window closes, and open another one for somebody else. It may also destroy
+  // the one that was left only after that: both have the store, the navigator and the host's ear in common.
   useEffect(() => {
-    // Android may keep the script while the window closes, and open another one for somebody else.
-    callOffLogin();
-    closeSockets();
-    emptyStore(appStore);
-    const stop = startServices(appStore);
-    setStarted(true);
-    return () => {
+    let isOpen = true;
+    let stop = () => {};
+    const close = () => {
+      if (!isOpen) return;
+      isOpen = false;
       // Somebody else may log in beside it before the next window opens.
       callOffLogin();
       stop();
+      setStarted(false);
     };
+    closeFormer();
+    closeFormer = close;
+    void hasGone.then(() => {
+      if (!isOpen) return;
+      callOffLogin();
+      closeSockets();
+      emptyStore(appStore);
+      stop = startServices(appStore);
+      setStarted(true);
+    });
+    return close;
   }, []);
+
+  useEffect(() => {
+    if (!isStarted) return;
+    let tell = () => {};
+    hasGone = new Promise((resolve) => {
+      tell = resolve;
+    });
+    return tell;
+  }, [isStarted]);
 
   return (
     <SafeAreaProvider>

@@ -66,3 +66,22 @@ test('a session that ends at "Join Now": the question lies over the join, which 
   expect(phone.find('Join Now')).toBeUndefined();
   expect(world.joiningsOf(user, MATCH)).toEqual([]);
 });
+
+test('the client is left and opened again at once, and Android destroys its first window late', async ({
+  phone,
+  platform,
+}) => {
+  test.skip(platform === 'ios', 'only Android has a back key that closes the window');
+  await phone.logIn(MOBILE);
+  for (const pause of [0, 300, 3000]) {
+    const destroyFormer = phone.reopen();
+    await phone.pause(pause);
+    destroyFormer();
+    await phone.press(`match-entry-${MATCH}`);
+    await phone.waitFor(/^ccj-/);
+  }
+  phone.reopen();
+  await phone.press('More');
+  await phone.press('Logout');
+  await phone.waitFor('reg_mobile_field');
+});

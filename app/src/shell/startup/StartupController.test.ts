@@ -76,6 +76,9 @@ function setUp() {
   return { store, controller, isKnown: () => store.getState().root.VBEExperimentDataFetched };
 }
 
+const answerAfter = <Answer>(time: number, answer: Answer) =>
+  new Promise<Answer>((resolve) => setTimeout(() => resolve(answer), time));
+
 /** Lets everything that has been answered take its course. */
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
@@ -422,6 +425,22 @@ test('what the host hands over while a logout is under way does not meet the nex
 });
 
 describe('a window that has closed', () => {
+  test.each([
+    ['the host', 1_000, 0],
+    ['the configuration', 0, 1_000],
+  ])('starts nothing more when %s answers late', async (_, hostTakes, serviceTakes) => {
+    answers.DECIDE_SWITCH = answerAfter(hostTakes, saying(false, false, 'agent', '', '', HOST));
+    service.getZKConfig.mockReturnValue(answerAfter(serviceTakes, { data: document(), headers: {} }));
+    const { controller } = setUp();
+    const starting = controller.start();
+    await settle();
+    controller.stop();
+    steps = [];
+    await jest.advanceTimersByTimeAsync(3_000);
+    await starting;
+    expect(steps).toEqual([]);
+  });
+
   test.each([
     ['a refused request', () => askService(), (refuse: unknown) => (refuse as () => void)()],
     [

@@ -62,6 +62,7 @@ export class StartupController {
   private user: CheckLoginResponse | null = null;
   /** Counts hand-overs, logouts and the window's end: an answer to one counts only while nothing has followed it. */
   private turn = 0;
+  private isClosed = false;
   private isLoggingOut = false;
   private returnedAt = Number.NEGATIVE_INFINITY;
   /** What the screen in front asks for is refused with a new session, too. */
@@ -82,7 +83,10 @@ export class StartupController {
   }
 
   async start() {
+    this.isClosed = false;
     const answer = await askHost('DECIDE_SWITCH', '');
+    // The next window has a start of its own.
+    if (this.isClosed) return;
     const [switchFlag, tqLogoutFlag, agent, config, login, hostUrl] = answer.ok ? answer.values : [];
     this.hostUrl = String(hostUrl || DEFAULT_HOST_URL);
     this.update({ userAgent: String(agent || `lumbrel ${platformName()}`) });
@@ -92,6 +96,7 @@ export class StartupController {
 
   /** The window closes. What is still under way would reach whoever opens the next one. */
   stop() {
+    this.isClosed = true;
     this.turn += 1;
     this.update({ session: 'login' });
     this.stopZones?.();
@@ -147,6 +152,7 @@ export class StartupController {
     void askMatchesEarly();
     try {
       const reply = await configuration;
+      if (this.isClosed) return;
       if (isDowntime(reply)) tellHost('DOWNTIME');
       else this.takeDocument(reply.data);
     } catch (error) {

@@ -8,7 +8,7 @@ import { type ApiError, apiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { AppStore } from '@/core/store/appStore';
-import { selectUserId } from '@/core/store/selectors/user';
+import { selectMustLogIn, selectUserId } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { hasPrice, isSameOffer, type OfferedPass, offeredPass } from './offeredPass';
@@ -59,6 +59,8 @@ export class PassDesk {
   }
 
   private userId = () => selectUserId(this.owner.store.getState());
+  /** From then on whoever is found next would pay. */
+  private hasSessionEnded = () => selectMustLogIn(this.owner.store.getState());
   private keyOf = (id: number) => `${this.userId()} ${id}`;
 
   private find = (pass: OfferedPass, before: OwnedPasses) =>
@@ -93,7 +95,7 @@ export class PassDesk {
       before ?? ownedPasses(),
       ApiWrapper.Api.getAvailablePasses(),
     ]);
-    if (hasLeft() || !isInFront()) return null;
+    if (hasLeft() || this.hasSessionEnded() || !isInFront()) return null;
     if (isApiError(reply) && isTooLittleCash(reply)) this.offerAddCash(id, reply.ErrorMessage);
     else if (isApiError(reply)) dialogs.tell('Error', reply.ErrorMessage);
     // Without knowing what was there, a lost answer could never be cleared up: nothing is sold.
@@ -156,7 +158,7 @@ export class PassDesk {
     const hasLeft = watchUser(this.owner.store.getState);
     const outcome = await sendOnce<{ message: string }>(
       {
-        send: () => ApiWrapper.Api.purchasePass(id),
+        send: async () => (this.hasSessionEnded() ? apiError() : ApiWrapper.Api.purchasePass(id)),
         // Somebody else may be logged in by then, and their tickets say nothing about this payment.
         find: async () => (hasLeft() ? apiError() : this.find(pass, owned)),
         unclear: UNCLEAR,

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { removeModalFromQueue } from '@/core/actions/modalQueueActions';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { setServiceTime } from '@/core/helpers/serviceClock';
 import type { TicketPass } from '@/core/records/money';
 import { createAppStore } from '@/core/store/appStore';
-import { ModalTypes } from '@/core/store/modalTypes';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import type { UIModalProps } from '@/ui/dialogs/UIModal';
 import { offeredPass, offerTime } from './offeredPass';
 import { PassDesk } from './PassDesk';
@@ -182,6 +182,18 @@ describe('buying', () => {
     await later();
     const { modals } = store.getState().appModals;
     expect(modals.map(({ viewProps }) => (viewProps as UIModalProps).modalData.header)).toEqual(told);
+    expect(answers.purchasePass).not.toHaveBeenCalled();
+  });
+
+  test('a pass that was confirmed before the session ended is paid by nobody', async () => {
+    const { desk, store, view } = openStore();
+    await desk.buy(1);
+    view()?.modalData.confirmCallback?.();
+    const modalType = ModalTypes.LogInAgain;
+    store.dispatch(
+      showModalWithQueue({ modalType, priority: ModalPriority.VERY_HIGH, viewProps: { modalData: {} } }),
+    );
+    await later();
     expect(answers.purchasePass).not.toHaveBeenCalled();
   });
 

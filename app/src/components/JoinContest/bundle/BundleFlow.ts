@@ -12,6 +12,7 @@ import { Screen } from '@/core/constants/Screen';
 import { Events } from '@/core/events';
 import type { BundleOffer } from '@/core/records/offers';
 import type { AppStore } from '@/core/store/appStore';
+import { selectMustLogIn } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
 import { frontRoute, NavigationService } from '@/shell/services/navigation/NavigationService';
 import { whenClear } from '@/ui/toast/whenClear';
@@ -220,7 +221,8 @@ export class BundleFlow {
     const { bundle, store } = this;
     if (!bundle || bundle.isAsking || bundle.isPaying || !this.reading.takesPress()) return;
     this.show({ ...bundle, isPaying: true });
-    const hasLeft = watchUser(store.getState);
+    const isSomebodyElse = watchUser(store.getState);
+    const hasLeft = () => isSomebodyElse() || selectMustLogIn(store.getState());
     const selection = { ...chosen, triggerId: bundle.triggerId, teamId: this.teamId };
     const key = JSON.stringify(selection);
     const outcome = await payForBundle(selection, {
@@ -232,7 +234,7 @@ export class BundleFlow {
     const { isLeft } = this;
     this.isLeft = false;
     this.unclear = refusal && outcome.mayBePaid ? key : '';
-    if (hasLeft()) return this.show(null);
+    if (bought ? isSomebodyElse() : hasLeft()) return this.show(null);
     if (!isLeft) this.show({ ...bundle, isPaying: false });
     void store.dispatch(getAccountBalance());
     if (isLeft && (refusal || bought.offer)) {

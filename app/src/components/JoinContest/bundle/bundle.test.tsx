@@ -3,6 +3,7 @@ import { useContext } from 'react';
 import { Platform } from 'react-native';
 import { getContestsSuccess } from '@/core/actions/contestActions';
 import { addCashSuccess } from '@/core/actions/joinFlowActions';
+import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { apiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { playApi } from '@/core/api/testing/playApi';
@@ -10,6 +11,7 @@ import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
 import type { BundleOffer } from '@/core/records/offers';
 import { createAppStore } from '@/core/store/appStore';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
@@ -275,6 +277,27 @@ test('only a price that could be read is paid', async () => {
   await later(1000);
   await tap('confirm-button');
   expect(bundleContestJoinConfirm).toHaveBeenCalledTimes(1);
+});
+
+test('a bundle whose price comes after the session has ended is paid by nobody', async () => {
+  const bundleContestJoinValidate = jest.fn(async () => priced());
+  const bundleContestJoinConfirm = jest.fn(async () => ({ matchId: 5, contests: [], userTeams: [] }));
+  const store = open({ bundleContestJoinValidate, bundleContestJoinConfirm });
+  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+  await tap('bundleJoinValidateButton');
+  bundleContestJoinValidate.mockImplementation(async () => {
+    store.dispatch(
+      showModalWithQueue({
+        modalType: ModalTypes.LogInAgain,
+        priority: ModalPriority.VERY_HIGH,
+        viewProps: { modalData: {} },
+      }),
+    );
+    return priced();
+  });
+  await tap('confirm-button');
+  expect(bundleContestJoinConfirm).not.toHaveBeenCalled();
+  expect(screen.queryByText('Amount to pay')).toBeNull();
 });
 
 test('a line that breaks before anything is paid leaves no doubt about money', async () => {
