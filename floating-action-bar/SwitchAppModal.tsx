@@ -13,7 +13,7 @@ import {
 } from 'react-native';
 import { AppLogo, AppPreview } from './appArt';
 import { apps, ESwitchAppClickTarget, type ESwitchAppName } from './apps';
-import { ground } from './ground';
+import { Ground } from './Ground';
 import { ofHeight, ofWidth } from './sizes';
 import {
   halvoroSwitchBtn,
@@ -68,7 +68,7 @@ export function SwitchAppModal(props: SwitchAppModalProps) {
   const { innerContainerStyles, ...window } = others;
   return (
     <Modal transparent animationType="slide" {...window} visible={visible} onRequestClose={closeModal}>
-      <View style={[StyleSheet.absoluteFill, ground]} />
+      <Ground />
       <View style={[styles.column, innerContainerStyles]}>
         <TouchableOpacity
           {...setTestIdPlatform(halvoroSwitchBtn(), 'Halvoro')}

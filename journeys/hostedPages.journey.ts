@@ -60,3 +60,18 @@ test('a foreign page gets no answer, and the user gets a way out of it', async (
   await page.getByTestId('close-overlay').click();
   await expect(page.locator('iframe')).toHaveCount(0);
 });
+
+test('who is asked on an iPhone what could be better can write it down', async ({ client }) => {
+  const { page } = client;
+  await client.openLobby('?platform=ios');
+  const overlayConfiguration = { title: 'What could be better?', tfPlaceholder: 'Tell us' };
+  const overlays = [{ overlayType: 'WriteReview', overlayConfiguration }];
+  const data = { initialOverlayToBeShown: 'WriteReview', overlays };
+  await notify(client, '1008', 3, JSON.stringify({ data }));
+  const field = page.getByPlaceholder('Tell us');
+  await field.click();
+  await page.keyboard.type('More kabaddi');
+  await expect(field).toHaveValue('More kabaddi');
+  await page.getByText('What could be better?').click();
+  await expect(field).not.toBeFocused();
+});

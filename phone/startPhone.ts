@@ -67,7 +67,7 @@ export async function startPhone({
   const animations = { ios: 'NativeAnimatedTurboModule', android: 'NativeAnimatedModule' }[platform];
   const modules = {
     ...reactNativeModules(device, record, engine),
-    ...packageModules(device, record, engine, memory.storage),
+    ...packageModules(device, record, engine, memory.storage, memory.files),
     ...network.modules,
     NativeDOMCxx: views.dom,
     [animations]: createAnimations(engine, record, views),

@@ -10,6 +10,7 @@ const MOBILE = '9000000002';
 
 test('from the start to a paid join, and to the scores of the match that then runs', async ({
   phone,
+  platform,
   service: { world },
 }) => {
   await phone.look('Login', 'reg_mobile_field');
@@ -69,6 +70,10 @@ test('from the start to a paid join, and to the scores of the match that then ru
   await phone.press('back');
   await phone.press('leaderboard-cta');
   await phone.look('Leaderboard', /^my-/);
+  await phone.press('download-teams-cta');
+  await phone.press('download');
+  const arrival = platform === 'ios' ? 'preview' : 'file fetchBlob';
+  await phone.waitFor(() => phone.record.calls.some(({ name }) => name === arrival));
   await phone.press('back');
   await phone.press('back');
 

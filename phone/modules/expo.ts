@@ -53,6 +53,7 @@ const imageProperties = [
 
 /** Of each native view: the properties that reach it, and its events. */
 const views: Record<string, { properties: string[]; events: string[] }> = {
+  ExpoBlur: { properties: ['tint', 'intensity'], events: [] },
   ExpoImage: {
     properties: imageProperties,
     events: ['onLoadStart', 'onProgress', 'onError', 'onLoad', 'onDisplay'],
@@ -142,6 +143,7 @@ export function createExpo(
       getIosIdForVendorAsync: async () => '5CA1AB1E',
     }),
     ExpoAsset: module({ downloadAsync: async (url: string) => url }),
+    ExpoBlur: module({}),
     ExpoClipboard: module({
       getStringAsync: async () => '',
       setStringAsync: async (text: string) => noted('copy', true)(text),

@@ -6,10 +6,11 @@ const nothing = () => {};
 
 /** The native modules of the packages beside React Native and Expo. */
 export function packageModules(
-  { window, insets }: Device,
+  { platform, window, insets }: Device,
   record: PhoneRecord,
   engine: Engine,
   storage: Map<string, string>,
+  files: Map<string, string>,
 ) {
   const RNCAsyncStorage = {
     multiGet: (keys: string[], callback: AppFunction) =>
@@ -29,12 +30,29 @@ export function packageModules(
     },
   };
 
+  const isIPhone = platform === 'ios';
   const folders = {
     DocumentDir: '/data/documents',
-    LegacyDownloadDir: '/downloads',
+    LegacyDownloadDir: isIPhone ? '' : '/downloads',
     CacheDir: '/data/cache',
   };
-  const known: Record<string, unknown> = { ...folders, getConstants: () => folders };
+  /** An iPhone's: they write to a path, not to an address, and show only what is there. */
+  const ownFiles = {
+    fetchBlob(...values: [{ path: string }, string, string, string, object, unknown, AppFunction]) {
+      const [{ path }, , , url, , , callback] = values;
+      if (path.startsWith('/')) files.set(encodeURI(`file://${path}`), url);
+      setTimeout(() => engine.guard(() => callback(null, 'path', path, { status: 200 })));
+    },
+    async presentPreview(address: string) {
+      if (!files.has(encodeURI(address))) throw new Error('document is not supported');
+      record.calls.push({ name: 'preview', value: address });
+    },
+  };
+  const known: Record<string, unknown> = {
+    ...folders,
+    ...(isIPhone && ownFiles),
+    getConstants: () => folders,
+  };
   const ReactNativeBlobUtil = new Proxy(known, {
     get: (_, name) =>
       known[String(name)] ??

@@ -127,6 +127,11 @@ export function paint(views: ViewManager, device: Device, serviceUrl: string) {
         : `<img src="${escaped(address)}" style="object-fit: ${fit}; object-position: ${place}">`;
       return { styles: { overflow: 'hidden' }, inner: picture + inner };
     }
+    if (/ExpoBlur/.test(view.name)) {
+      const strength = Number(look.intensity) / 100;
+      const background = look.tint === 'light' ? `rgba(249, 249, 249, ${strength * 0.78})` : null;
+      return { styles: { 'backdrop-filter': `blur(${strength * 20}px)`, background }, inner };
+    }
     if (/LinearGradient/.test(view.name)) return { styles: { background: gradient(look) }, inner };
     if (isWebView(view)) return { inner: `<img src="${webPage}${view.tag}">` };
     return { inner };

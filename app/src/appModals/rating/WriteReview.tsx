@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { AboveKeyboard } from '@/ui/common/AboveKeyboard';
@@ -20,14 +20,21 @@ export function WriteReview({ texts, setOverlay, onClose }: Props) {
   const { title, tfPlaceholder, tfCharacterLimit, actions: { primary, cancel } = {} } = texts;
   const limit = Number(tfCharacterLimit) || undefined;
   const [text, setText] = useState('');
+  const field = useRef<TextInput>(null);
   return (
     <AboveKeyboard>
-      <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.ground}>
+      <Pressable
+        accessible={false}
+        // In a browser a tap on the text box comes here, too.
+        onPress={({ target }) => target !== field.current && Keyboard.dismiss()}
+        style={styles.ground}
+      >
         <View style={ratingStyles.card}>
           <CardText grows style={ratingStyles.title}>
             {title}
           </CardText>
           <TextInput
+            ref={field}
             multiline
             value={text}
             onChangeText={setText}
