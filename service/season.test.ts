@@ -2,6 +2,7 @@
 
 import type { OperationTypes } from '@/core/api/operations/all';
 import type { ContestListResponse, ContestRecord, JoinedTeamEntry } from '@/core/records/contests';
+import type { MatchMap } from '@/core/records/matches';
 import type { WalletInfo } from '@/core/records/money';
 import type { PrivateContestRecord } from '@/core/records/offers';
 import { client } from './testing/client';
@@ -218,6 +219,17 @@ test('what is promised for an invitation is paid once, coins follow what is spen
   world.moveClock((coinsExpiringSoon?.expiryTime ?? 0) - world.now());
   expect(coins()).toBeLessThan(left);
   expect(coinsInHistory(ask)).toBe(coins());
+});
+
+test('a day later the matches that one has played are still among the results', () => {
+  const world = new World(1);
+  const user = world.users.find('9000000001') as User;
+  const played = world.fixtures(1).filter(({ id }) => world.joiningsOf(user, id).length);
+  world.moveClock(DAY);
+  const { matches } = client(world, user)<{ matches: MatchMap }>('getMatches', 1);
+  const shown = matches[3].map(({ matchId }) => matchId);
+  expect(shown).toEqual(expect.arrayContaining(played.map(({ id }) => id)));
+  expect(shown.length).toBeLessThanOrEqual(12 + played.length);
 });
 
 test('the same two clubs meet once in an evening', () => {

@@ -131,9 +131,12 @@ export function matchMap(world: World, fixtures: Fixture[], user: User): MatchMa
   const inPhase = (...phases: string[]) => fixtures.filter((fixture) => phases.includes(fixture.phase(now)));
   const byStart = (a: Fixture, b: Fixture) => a.startsAt - b.startsAt;
   const records = (list: Fixture[]) => list.map((fixture) => matchRecord(world, fixture, user));
+  // Whoever has played looks for the result the next day, too.
+  const isShown = ({ id }: Fixture, place: number) =>
+    place < SHOWN_RESULTS || world.joiningsOf(user, id).length > 0;
   return {
     1: records(inPhase('upcoming').sort(byStart)),
     2: records(inPhase('live', 'review').sort(byStart).reverse()),
-    3: records(inPhase('over', 'abandoned').sort(byStart).reverse().slice(0, SHOWN_RESULTS)),
+    3: records(inPhase('over', 'abandoned').sort(byStart).reverse().filter(isShown)),
   };
 }

@@ -11,6 +11,7 @@ export function StepFooter({ children }: { children: ReactNode }) {
 
 type StepButtonProps = {
   id: string;
+  textId?: string;
   text: string;
   /** Beside the way on. */
   isSecond?: boolean;
@@ -20,7 +21,7 @@ type StepButtonProps = {
   onPress: () => void;
 };
 
-export function StepButton({ id, text, isSecond, isOff, isBusy, onPress }: StepButtonProps) {
+export function StepButton({ id, textId, text, isSecond, isOff, isBusy, onPress }: StepButtonProps) {
   return (
     <TouchableOpacity
       {...setTestIdPlatform(id, text)}
@@ -32,6 +33,7 @@ export function StepButton({ id, text, isSecond, isOff, isBusy, onPress }: StepB
     >
       {isBusy ? <ActivityIndicator size="small" color={colors.textWhite} /> : null}
       <CardText
+        id={textId}
         size={15}
         weight="bold"
         lines={1}

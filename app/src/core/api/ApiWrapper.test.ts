@@ -253,7 +253,9 @@ test('the host refreshes its feature data after a change, also a failed one', as
 
 test('paths and bodies', async () => {
   const { Api, CarromApi } = ApiWrapper;
+  const rated = { rating: 3, userId: 7, eventType: 'ft_ios_user_rate', appVersion: '1.0' } as const;
   const cases: [() => Promise<unknown> | undefined, string, unknown][] = [
+    [() => Api.sendAppRateEventToEds(rated), '/misc/EDSPost', rated],
     [() => Api.getAvailablePasses(), '/api/ticketPass/v1/list?limit=30&offset=0', undefined],
     [() => Api.getUserTickets(20), '/api/ticketPass/v1/listUserPasses?limit=10&offset=20', undefined],
     [() => Api.getMatches(3), '/api/lobbyApi/v1/getMatches', { sportsType: 3, isNonCashAppVersion: true }],

@@ -38,7 +38,7 @@ export function outsideOperations(settings: ApiAppSettings, { request }: Network
     async sendAppRateEventToEds(event: AppRating): Promise<void> {
       try {
         const reply = await withinLimit(TIME_LIMIT, (signal) =>
-          httpClient.post(`${altHostName}/misc/EDSPost`, event, { signal }),
+          httpClient.post(`${altHostName.replace(/\/?$/, '/')}misc/EDSPost`, event, { signal }),
         );
         logger.log('Response from sendAppRateEventToEds: ', reply);
       } catch (failure) {

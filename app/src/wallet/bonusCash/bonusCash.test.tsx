@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
+import { setNavigation } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
+import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { WebSocketEventWrapper } from '@/shell/services/sockets/sockets';
 import { RECONNECTED } from '@/shell/services/sockets/WsMessage';
 import { BonusCashHistory } from './history/BonusCashHistory';
@@ -41,6 +44,11 @@ async function openPage(answer: unknown) {
   playApi({ fetchZrvCoinsVipAndPerkInfo: async () => answer });
   render(<BonusCashPage />, withStore(createAppStore()));
   await act(async () => {});
+}
+
+function Opening({ onDrawn }: { onDrawn: () => void }) {
+  useLayoutEffect(onDrawn, []);
+  return <BonusCashPage />;
 }
 
 /** What of these texts is on the screen. */
@@ -83,6 +91,20 @@ test('what has ended while the page is open ends no more', async () => {
   expect(shown('Bonus Cash expiring soon', ' 0h : 0m : 2s')).toHaveLength(2);
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(shown('Bonus Cash expiring soon')).toEqual([]);
+});
+
+test.each([true, false])('it counts as opened from the wallet; loaded late: %s', async (isLate) => {
+  const queue = jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
+  playApi({ fetchZrvCoinsVipAndPerkInfo: async () => ({}) });
+  const store = createAppStore();
+  const move = () => void store.dispatch(setNavigation('PromoCashExpiry', 'BonusCashPage'));
+  store.dispatch(setNavigation('MatchCenter', 'PromoCashExpiry'));
+  // The store learns of the move once everything on the new screen has been drawn.
+  if (isLate) move();
+  render(<Opening onDrawn={move} />, withStore(store));
+  await act(async () => {});
+  const report = expect.objectContaining({ currentRoute: 'PromoCashExpiry' });
+  expect(queue).toHaveBeenLastCalledWith(expect.anything(), report);
 });
 
 test('a failure is told, and not taken for an empty account', async () => {

@@ -20,7 +20,7 @@ function useReports() {
   const { getState } = useAppStore();
   const isFocused = useIsFocused();
   useEffect(() => {
-    Taxonomy.queue(PROMOCASH_EXPIRY.T_LOAD_OF_MYWALLET_PAGE, { initPoint: getState().root.nav.currentRoute });
+    Taxonomy.queue(PROMOCASH_EXPIRY.T_LOAD_OF_MYWALLET_PAGE, { initPoint: getState().root.nav.prevRoute });
   }, [getState]);
 
   useEffect(() => {

@@ -14,10 +14,19 @@ import { countsOfMatch } from '../countsOfMatch';
 
 const { CONTESTS, CREATE_TEAM } = TaxonomyEvents;
 const { MY_TEAM_BTN_TEXT, SUBSTITUTE_LABEL } = Contest.TEXTS;
+const { createEditTeamBtn, addSubsLabel, createdTeamBadgeCount } = TestIds.CreateTeam;
 
-type FooterButtonProps = { id: string; text: string; count: number; hint?: string; onPress: () => void };
+type FooterButtonProps = {
+  id: string;
+  textId?: string;
+  countId?: string;
+  text: string;
+  count: number;
+  hint?: string;
+  onPress: () => void;
+};
 
-function FooterButton({ id, text, count, hint, onPress }: FooterButtonProps) {
+function FooterButton({ id, textId, countId, text, count, hint, onPress }: FooterButtonProps) {
   return (
     <TouchableOpacity
       {...setTestIdPlatform(id, `${text}: ${count}`)}
@@ -26,17 +35,17 @@ function FooterButton({ id, text, count, hint, onPress }: FooterButtonProps) {
       style={styles.button}
     >
       <View>
-        <CardText weight="bold" size={13} color={colors.textBlue}>
+        <CardText id={textId} weight="bold" size={13} color={colors.textBlue}>
           {text}
         </CardText>
         {hint ? (
-          <CardText size={9} color={colors.textGrayDarker3} style={styles.hint}>
+          <CardText id={addSubsLabel} size={9} color={colors.textGrayDarker3} style={styles.hint}>
             {hint}
           </CardText>
         ) : null}
       </View>
       <View style={styles.badge}>
-        <CardText weight="bold" size={12} color={colors.textWhite}>
+        <CardText id={countId} weight="bold" size={12} color={colors.textWhite}>
           {count}
         </CardText>
       </View>
@@ -95,6 +104,8 @@ export function ContestsFooter({ matchId, match, isSectioned = false }: Contests
     <View style={styles.footer}>
       <FooterButton
         id={TestIds.Contests.myTeamsClick(matchId)}
+        textId={createEditTeamBtn}
+        countId={createdTeamBadgeCount}
         text={MY_TEAM_BTN_TEXT}
         count={teams}
         hint={hasSubstitutes ? SUBSTITUTE_LABEL : undefined}

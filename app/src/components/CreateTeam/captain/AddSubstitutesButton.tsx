@@ -40,6 +40,7 @@ export function AddSubstitutesButton({ isOff, isPointedOut, onPress }: AddSubsti
     <Animated.View style={[styles.place, { opacity }]}>
       <StepButton
         id={TestIds.CreateTeam.addSubsBtn}
+        textId="addSubsBtn"
         text={CreateTeam.TEXTS.SUBSTITUTE_TAB_TEXT}
         isSecond
         isOff={isOff}

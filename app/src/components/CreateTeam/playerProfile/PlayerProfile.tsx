@@ -1,4 +1,5 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { MatchHeaderTitle } from '@/components/Commons/matchHeader/MatchHeaderTitle';
@@ -12,6 +13,8 @@ import type { TeamJourney } from '../teamJourney';
 import { ProfileHead } from './ProfileHead';
 import { ProfileStatistics } from './ProfileStatistics';
 import { TeamButton } from './TeamButton';
+
+const ground = require('@assets/images/player_profile_bg/cricket_old.svg');
 
 export type PlayerProfileParams = Pick<TeamJourney, 'matchId' | 'contestId'> & {
   playerId: number;
@@ -73,7 +76,9 @@ export function PlayerProfile({ route }: StaticScreenProps<PlayerProfileParams>)
   if (!profile) return <View style={styles.screen} />;
   return (
     <View style={styles.screen}>
-      <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <Image source={ground} contentFit="cover" contentPosition="top" style={StyleSheet.absoluteFill} />
+      <View style={[StyleSheet.absoluteFill, styles.veil]} />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <ProfileHead profile={profile} player={player} teamIds={teamIds} />
         <ProfileStatistics profile={profile} />
       </ScrollView>
@@ -84,5 +89,7 @@ export function PlayerProfile({ route }: StaticScreenProps<PlayerProfileParams>)
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.bgGrayLighter7 },
+  veil: { backgroundColor: colors.backgroungGrayLighter6 },
+  page: { flex: 1 },
   content: { paddingBottom: 16 },
 });

@@ -1,12 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { PlayerProfile } from '@/core/records/players';
 import type { SquadPlayer } from '@/core/records/teams';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { PlayerImage } from '../PlayerImage';
-
-const ground = require('@assets/images/player_profile_bg/cricket_old.svg');
 
 function Fact({ label, value }: { label: string; value?: string }) {
   return (
@@ -38,7 +35,6 @@ export function ProfileHead({ profile, player, teamIds }: ProfileHeadProps) {
   return (
     <>
       <View style={styles.head}>
-        <Image source={ground} contentFit="cover" style={StyleSheet.absoluteFill} />
         <View>
           <PlayerImage
             imgURL={imgURL}

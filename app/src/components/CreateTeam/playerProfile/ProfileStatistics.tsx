@@ -52,7 +52,7 @@ function StatisticsTable({
 
 function SectionTitle({ text }: { text: string }) {
   return (
-    <CardText role="heading" size={13} weight="bold" color={colors.textGrayDarker7} style={styles.title}>
+    <CardText role="heading" size={13} weight="bold" color={colors.textWhite} style={styles.title}>
       {text}
     </CardText>
   );

@@ -17,14 +17,20 @@ const ids = TestIds.JoinedContests;
 /** Beside a booster most phones have room for the owner's first letters, if that. */
 const isNarrow = windowSize.width < 410;
 
-function AppliedBooster({ contest }: { contest: ContestRecord }) {
+function AppliedBooster({ contest, teamId }: { contest: ContestRecord; teamId: number }) {
   const booster = getMostExpensiveBooster(contest.perks, contest.userJoinedTeams);
   if (!booster) return null;
   return (
     <View style={styles.booster}>
       <Picture uri={booster.imgUrl} contentFit="contain" style={styles.icon} />
       <View style={styles.boosterTexts}>
-        <CardText weight="bold" size={10} color={colors.textGrayDarker8} lines={2}>
+        <CardText
+          id={ids.boosterInfo(teamId)}
+          weight="bold"
+          size={10}
+          color={colors.textGrayDarker8}
+          lines={2}
+        >
           {booster.name}
         </CardText>
         <CardText id={ids.boosterStatus} size={10} color={colors.textGreenDraker1}>
@@ -70,7 +76,7 @@ export function LiveStanding({ contest }: { contest: ContestRecord }) {
             pointsId={ids.points(userTeamId)}
           />
         </View>
-        <AppliedBooster contest={contest} />
+        <AppliedBooster contest={contest} teamId={userTeamId} />
       </View>
     );
   }

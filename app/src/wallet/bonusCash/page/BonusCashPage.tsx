@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
@@ -28,13 +28,17 @@ const hasFields = (record: object | undefined) => !!record && Object.keys(record
 /** The user's coins and club. */
 function useClubDetails() {
   const { getState } = useAppStore();
-  const [currentRoute] = useState(() => getState().root.nav.currentRoute);
+  const openedFrom = useRef('');
+  // The first drawing may come before the store has the new route, or after it.
+  useEffect(() => {
+    openedFrom.current = getState().root.nav.prevRoute;
+  }, [getState]);
   return useLatestReply(
     () => ApiWrapper.Api.fetchZrvCoinsVipAndPerkInfo(),
     (reply) => {
       if (isApiError(reply)) return;
       Taxonomy.queue(BONUSCASH.T_BONUS_CASH_PAGE_LOADED, {
-        currentRoute,
+        currentRoute: openedFrom.current,
         balance: reply.coinInfo?.updatedCoins,
         userType: isMember(reply.vipInfo),
       });
