@@ -58,6 +58,8 @@ export function FloatingActionBar(props: FloatingActionBarProps) {
 }
 
 const HEIGHT = ofWidth(0.1666);
+/** On the smallest phones four of the usual width would reach out of the bar. */
+const ITEM = Math.min(50, ofWidth(0.1388));
 
 const styles = StyleSheet.create({
   bar: {
@@ -72,6 +74,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 3px 10px rgba(0, 0, 0, 0.28)',
     elevation: 6,
   },
-  item: { minWidth: 50, marginRight: 3, alignItems: 'center' },
+  item: { minWidth: ITEM, marginRight: 3, alignItems: 'center' },
   text: { fontSize: ofWidth(0.0333), color: '#6a6a6a' },
 });

@@ -36,8 +36,17 @@ test('a link waits for the user who has tapped it at the login, and never for th
   await expect(page.getByText('My Wallet')).toHaveCount(0);
 });
 
-test('a link to a pass brings that pass into view', async ({ client }) => {
-  await client.openLobby();
-  await tapLink(client, 'ticketStore/4');
-  await expect(client.page.getByText('Champion Pass')).toBeInViewport();
-});
+for (const earlier of ['', 'promotions']) {
+  test(`a link to a pass brings that pass into view${earlier && `, also after one to ${earlier}`}`, async ({
+    client,
+  }) => {
+    const { page } = client;
+    await client.openLobby();
+    if (earlier) {
+      await tapLink(client, earlier);
+      await expect(page.getByTestId('promotionsWV')).toHaveAttribute('aria-selected', 'true');
+    }
+    await tapLink(client, 'ticketStore/4');
+    await expect(page.getByText('Champion Pass')).toBeInViewport();
+  });
+}

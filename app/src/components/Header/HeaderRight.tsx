@@ -20,8 +20,8 @@ export function HeaderRight({ header = false }: { header?: boolean }) {
     <View style={styles.headerRightContainer}>
       <BonusRelease {...afterBonus} />
       {header && !isCarromTab ? <PromotionsIcon /> : null}
-      {hasChallenges && !isCarromTab ? <ChallengerIcon /> : null}
       {hasQuiz && !isCarromTab ? <QuizzerIcon /> : null}
+      {hasChallenges ? <ChallengerIcon /> : null}
       <AddCashBtn header={header} />
     </View>
   );

@@ -8,7 +8,7 @@ import { Tooltip } from '@/ui/common/Tooltip';
 import { Icon } from '@/ui/icons/Icon';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { Title } from '@/ui/text/Title';
-import { widthToDp } from '@/ui/theme/DesignTokens';
+import { typography, widthToDp } from '@/ui/theme/DesignTokens';
 import { headerHeight } from '@/ui/theme/headerHeight';
 import { windowSize } from '@/ui/theme/windowSize';
 import { CHALLENGER, useHeaderTooltip } from './useHeaderTooltip';
@@ -16,6 +16,9 @@ import { CHALLENGER, useHeaderTooltip } from './useHeaderTooltip';
 const MARGIN = 12;
 const ICON = 28;
 const ARROW = widthToDp(3.33);
+/** Letters and picture grow with the window up to a large phone's: a tablet's would cover the sports' tabs. */
+const SCALE = Math.min(1, 412 / windowSize.width);
+const PICTURE = widthToDp(17.77) * SCALE;
 
 /** The one bubble that header icons may ask for. Mounted once, beside the navigation. */
 export function HeaderTooltip() {
@@ -48,7 +51,6 @@ export function HeaderTooltip() {
         <Title
           {...setTestIdPlatform('tooltip_text1', title.text)}
           title={title.text}
-          textType="title16"
           weight="bold"
           color={title.color}
           styleProps={styles.title}
@@ -56,8 +58,8 @@ export function HeaderTooltip() {
         <Title
           {...setTestIdPlatform('tooltip_text2', subText.text)}
           title={subText.text}
-          textType="title12"
           color={subText.color}
+          styleProps={styles.subText}
         />
         <TouchableOpacity
           {...setTestIdPlatform('tooltip_close', 'Close')}
@@ -84,10 +86,11 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     boxShadow: '0 4px 14px rgba(0, 0, 0, 0.3)',
   },
-  picture: { width: widthToDp(17.77), height: widthToDp(17.77), marginRight: 10 },
-  besidePicture: { width: widthToDp(65) },
+  picture: { width: PICTURE, height: PICTURE, marginRight: 10 },
+  besidePicture: { width: widthToDp(65 + 17.77) - PICTURE },
   alone: { flex: 1 },
-  title: { marginRight: 24, marginBottom: 2 },
+  title: { marginRight: 24, marginBottom: 2, fontSize: typography.fontSize.fs16 * SCALE },
+  subText: { fontSize: typography.fontSize.fs12 * SCALE },
   close: { position: 'absolute', top: 0, right: 0 },
   closeIcon: { width: 12, height: 12 },
 });

@@ -8,6 +8,7 @@ import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { selectZone } from '@/core/store/selectors/notifier';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { Picture } from '@/ui/common/Picture';
+import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { handleAction } from '../Commons/zoneTemplates/handleAction';
 
 const { EDS_SHOWN, EDS_CLICK } = TaxonomyEvents.GENERIC;
@@ -33,7 +34,7 @@ export function EdsZoneBanner({ matchId }: { matchId: number }) {
   };
   return (
     <TouchableOpacity
-      testID="play-with-champions"
+      {...setTestIdPlatform('play-with-champions', 'Offer')}
       role="button"
       activeOpacity={isPlaystoreBuild || !clickAction ? 1 : 0.8}
       onPress={open}

@@ -140,8 +140,12 @@ test('who waits for the list around a match finds it in the store, and the lobby
     seen.push(upcoming(), store.getState().match.sportsType);
   });
   service.getMatchesByPeerMatch?.mockResolvedValueOnce(apiError());
+  let answer: (reply: Reply) => void = () => {};
+  service.getMatches?.mockReturnValueOnce(new Promise<Reply>((resolve) => (answer = resolve)));
   await store.dispatch(getPeerMatchList(10));
-  await Promise.resolve();
+  expect(store.getState().match).toMatchObject({ matchesLoading: true, hasFailed: false });
+  answer(listOf(20));
+  await new Promise(process.nextTick);
   expect([seen, upcoming()]).toEqual([[], [20]]);
   service.getMatchesByPeerMatch?.mockResolvedValueOnce(listOf(10, { sportsType: 2 }));
   await store.dispatch(getPeerMatchList(10));

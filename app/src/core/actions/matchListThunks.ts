@@ -164,7 +164,7 @@ export const refreshMatches =
 
 /**
  * Loads the sport that a match belongs to. True when the list is in the store; an event tells the same.
- * Loading empties the lobby's list, so after a failure that one is fetched again.
+ * Loading empties the lobby's list, so after a failure that one is fetched again, under the same loader.
  */
 export const getPeerMatchList =
   (matchId: number): AppThunk<Promise<boolean>> =>
@@ -175,7 +175,7 @@ export const getPeerMatchList =
     if (hasLeft()) return false;
     if (isApiError(reply)) {
       trackFailure(reply);
-      dispatch(failList(reply));
+      dispatch(toastFailure(reply));
       void dispatch(getList(false, true, getState().match.sportsType));
       return false;
     }

@@ -103,18 +103,21 @@ test('a won dialog that is closed while its box opens leads nowhere', () => {
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-test('the introduction waits until the user has chosen a team', () => {
+test.each([
+  ['has chosen a team', Screen.MY_TEAM],
+  ['has left carrom, whose tabs it would cover', Screen.CARROM_LOBBY],
+])('the introduction waits until the user %s', (_, screenWithout) => {
   playApi({ updateHMSData: async () => ({}) });
   const store = createAppStore();
   const configData = { challenger: { FTTooltipCount: { count: 0, maxcount: 1 } } };
   store.dispatch(getAllHMSData({ attributes: {}, configData }));
-  store.dispatch(setNavigation(Screen.CONTESTS, Screen.MY_TEAM));
+  store.dispatch(setNavigation(Screen.CONTESTS, screenWithout));
   const isShown = () => store.getState().headerTooltip.tooltipPayload.visible;
   const icon = { measureInWindow: () => {} };
   renderHook(() => useChallengeTooltip(icon), withStore(store));
   act(() => jest.advanceTimersByTime(10 * HEADER_CALM));
   expect(isShown()).toBe(false);
-  act(() => void store.dispatch(setNavigation(Screen.MY_TEAM, Screen.CONTESTS)));
+  act(() => void store.dispatch(setNavigation(screenWithout, Screen.CONTESTS)));
   act(() => jest.advanceTimersByTime(HEADER_CALM));
   expect(isShown()).toBe(true);
 });

@@ -19,19 +19,22 @@ const bubble = (title: string, subText: string, leftImage?: string): TooltipPayl
   bgColor: GROUND,
 });
 
+/** Here a bubble would be in the way: of whoever is choosing a team, and over carrom's tabs. */
+const QUIET_SCREENS: readonly string[] = [Screen.MY_TEAM, Screen.CARROM_LOBBY];
+
 /**
  * Introduces the challenges once, and later tells of each new one. The icon stands in many headers at once: only
- * the one on the screen in front speaks, and not where the user is choosing a team.
+ * the one on the screen in front speaks.
  */
 export function useChallengeTooltip(anchor: Anchor | null) {
   const { dispatch, getState } = useAppStore();
   const isInFront = useIsFocused();
-  const isChoosing = useAppSelector(({ root }) => root.nav.currentRoute === Screen.MY_TEAM);
+  const isQuiet = useAppSelector(({ root }) => QUIET_SCREENS.includes(root.nav.currentRoute));
   const details = useAppSelector(({ challenger }) => challenger.MilestoneAssociationTooltip);
   const hasFeatureData = useAppSelector(({ allHMSData }) => !!allHMSData.featureData);
 
   useEffect(() => {
-    if (!anchor || !isInFront || isChoosing) return;
+    if (!anchor || !isInFront || isQuiet) return;
     const show = (tooltip: TooltipPayload['tooltip'], onHideCallback?: () => void) =>
       dispatch(
         showTooltip({
@@ -54,5 +57,5 @@ export function useChallengeTooltip(anchor: Anchor | null) {
       if (!header) return;
       show(bubble(header, desc ?? '', icon), () => ChallengerResetHelpers.resetToolTipDetails(dispatch));
     }, HEADER_CALM);
-  }, [anchor, isInFront, isChoosing, details, hasFeatureData, dispatch, getState]);
+  }, [anchor, isInFront, isQuiet, details, hasFeatureData, dispatch, getState]);
 }

@@ -36,11 +36,11 @@ type TabKey = (typeof tabs)[number]['key'];
 function PromotionTabs({ linked }: { linked: TabKey | null }) {
   const navigation = useNavigation();
   const [selected, setSelected] = useState<TabKey>(linked ?? 'ticketStore');
+  // At once: the store has to be there while the link still names its pass.
+  if (linked && linked !== selected) setSelected(linked);
   // A link is followed once; after that the user goes where they like.
   useEffect(() => {
-    if (!linked) return;
-    setSelected(linked);
-    navigation.setParams({ data: null } as never);
+    if (linked) navigation.setParams({ data: null } as never);
   }, [linked, navigation]);
   return (
     <PageTabs

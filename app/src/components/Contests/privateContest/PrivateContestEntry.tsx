@@ -33,10 +33,10 @@ function useNewMark() {
   return { isNew, see };
 }
 
-/** Beside the tags: the way to contests among friends. The store flavour has none. */
+/** Beside the tags: the way to contests among friends. The store flavour has none, but counts its hint as seen. */
 export function PrivateContestEntry({ matchId }: { matchId: number }) {
   const [isOpen] = useState(hasPrivateContests);
-  const isHintShown = usePrivateContestHint('launchButton', isOpen);
+  const isHintShown = usePrivateContestHint('launchButton');
   const { isNew, see } = useNewMark();
   if (!isOpen) return null;
 

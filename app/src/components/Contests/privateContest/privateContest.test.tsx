@@ -1,10 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { getAllHMSData } from '@/core/actions/hmsActions';
+import { Config } from '@/core/constants/Config';
+import { HmsManager } from '@/core/featureData/HmsManager';
+import { createAppStore } from '@/core/store/appStore';
+import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { sampleContest } from '../testing/sampleContest';
 import { isTakenUpTo, winningsText } from './contestDraft';
 import { hostEarnings } from './HostEarnings';
+import { PrivateContestEntry } from './PrivateContestEntry';
 import { PrivateContestPanel } from './PrivateContestPanel';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.spyOn(Taxonomy, 'queue').mockImplementation(() => {});
 
 test('the panel takes whole numbers up to its limits, and tells what can be won', () => {
@@ -58,5 +65,18 @@ test('one contest is asked for in five seconds, and a code goes on as typed', ()
   act(() => jest.advanceTimersByTime(5000));
   press();
   expect(create).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
+
+test('the store flavour draws no way to private contests, and counts their hint all the same', () => {
+  jest.useFakeTimers();
+  const count = jest.spyOn(HmsManager, 'setHMSFeatureData').mockImplementation(() => {});
+  const store = createAppStore();
+  const configData = { privateContests: { launchButton: { count: 0, maxcount: 1 } } };
+  store.dispatch(getAllHMSData({ attributes: {}, configData }));
+  render(<PrivateContestEntry matchId={5} />, withStore(store));
+  act(() => jest.advanceTimersByTime(Config.TOOLTIP_TIMEOUT + 10));
+  expect(screen.toJSON()).toBeNull();
+  expect(count.mock.calls).toEqual([['privateContests', 'launchButton', 1]]);
   jest.useRealTimers();
 });

@@ -166,6 +166,14 @@ test.each([
   expect(navigate.mock.calls).toEqual([['PexoContainer', expect.objectContaining(page)]]);
 });
 
+test('a link to poker hands over the cash that can be played with', async () => {
+  const communicate = jest.fn((_name, _payload, onSuccess) => onSuccess?.(''));
+  NativeCommunication.communicate = communicate;
+  store.dispatch(setCheckLoginResponse({ userId: 5, cashBalance: 250 }));
+  await open('lobby/gotopoker');
+  expect(JSON.parse(communicate.mock.calls.at(-1)?.[1])).toMatchObject({ balance: 250, gameId: 'poker' });
+});
+
 test('a link closes what lies over the screen that it opens, and may come damaged', async () => {
   store.dispatch(showModal({ pexoAppUrl: 'pexoSmartWin' }));
   store.dispatch(showGenericError('Match closed'));

@@ -71,6 +71,7 @@ export function openSiblingLink(link: DeepLinkData) {
 export function launchPoker() {
   const { store, deeplinkData } = linkSession;
   if (!store) return;
-  const { balance } = store.getState().root;
+  const cashBalance = store.getState().root.accountBalance?.cashBalance;
+  const balance = typeof cashBalance === 'number' ? cashBalance : undefined;
   void openPoker(store, { balance, ...deeplinkData });
 }
