@@ -4,7 +4,9 @@ import { MatchOffer } from '@/components/Contests/olderCards/doubled/MatchOffer'
 import { Match } from '@/core/constants/Match';
 import type { ContestRecord } from '@/core/records/contests';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectIsControlArm } from '@/core/store/selectors/experiments';
 import { CardText } from '@/ui/text/CardText';
+import { base } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { Confetti } from '../Commons/Confetti';
 import { useContestPlace } from '../Contests/contestPlace';
@@ -16,6 +18,7 @@ type DoubledContestsProps = { contests: readonly ContestRecord[]; heading: strin
 export function DoubledContests({ contests, heading, hasOthers }: DoubledContestsProps) {
   const { matchId, match } = useContestPlace();
   const shareCard = useAppSelector(({ joinedcontests }) => joinedcontests.list.shareCard);
+  const isControlArm = useAppSelector(selectIsControlArm);
   return (
     <>
       <MatchOffer />
@@ -36,7 +39,12 @@ export function DoubledContests({ contests, heading, hasOthers }: DoubledContest
       {contests.map(({ contestId }, at) => (
         <JoinedRow key={contestId} contestId={contestId} isFirst={at === 0} />
       ))}
-      <DYWShare data={shareCard} matchId={matchId} sourceTab="JoinedContestLiveCompleted" />
+      <DYWShare
+        data={shareCard}
+        matchId={matchId}
+        sourceTab="JoinedContestLiveCompleted"
+        ground={isControlArm ? undefined : base.yellow940}
+      />
       {hasOthers ? <View style={styles.divider} /> : null}
     </>
   );

@@ -15,7 +15,8 @@ type Props = {
   styleOverRide?: StyleProp<ViewStyle>;
 };
 
-const TRACK = '#5b4425';
+const FILLED = '#e1bb5b';
+const TRACK = '#907e66';
 
 /** The club's crown in a ring that fills as the user gets nearer. */
 export function VipCrownProgress({
@@ -37,7 +38,7 @@ export function VipCrownProgress({
         {share ? (
           <Circle
             {...ring}
-            stroke={base.yellow570}
+            stroke={FILLED}
             strokeLinecap="round"
             strokeDasharray={[length * share, length]}
           />

@@ -55,6 +55,7 @@ export function EnhancedPrizeCard(card: CardProps) {
         label={labelOf(contest)}
         isVip={contest.vipExclusive}
         info={displayAttributes?.addtnlInfoTxt}
+        canDouble
       />
       <JoinRow
         contest={contest}

@@ -51,6 +51,7 @@ export function NormalCard(card: CardProps) {
         label={labelOf(contest)}
         isVip={contest.vipExclusive}
         info={displayAttributes?.addtnlInfoTxt}
+        canDouble
       />
       <JoinRow
         contest={contest}

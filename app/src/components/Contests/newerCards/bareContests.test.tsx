@@ -4,8 +4,10 @@ import { View } from 'react-native';
 import { contest as readContest } from '@/core/api/readers/contests';
 import type { ContestRecord } from '@/core/records/contests';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
+import { Description } from '../../ContestDetail/newer/description/Description';
 import { ContestTile } from '../olderCards/ContestTile';
 import { chooseTile } from '../olderCards/chooseTile';
+import { ContestDescription } from '../olderCards/description/ContestDescription';
 import { showCard } from '../olderCards/testing/showCard';
 import { ContestCardV2 } from './ContestCardV2';
 
@@ -38,6 +40,7 @@ const kinds: Record<string, object> = {
   },
   'expert and more matches': { contestCategoryType: 2, prizeDetails: {}, parentContest: { contestId: 8 } },
   'fee of choice': { contestCategoryType: 3, entryFeeDetails: {} },
+  'by ticket': { entryType: '2' },
   score: { contestCategoryType: 4, mileStoneDetails: null },
   'score with a bare reward': { contestCategoryType: 4, mileStoneDetails: [{}] },
 };
@@ -46,6 +49,8 @@ const cards: Record<string, (contest: ContestRecord) => ReactElement> = {
   older: (contest) => <ContestTile kind={chooseTile(contest, everything)} contest={contest} />,
   newer: (contest) => <ContestCardV2 contest={contest} place="section" />,
   'newer, on its page': (contest) => <ContestCardV2 contest={contest} place="detail" />,
+  'legend of the older page': (contest) => <ContestDescription contest={contest} showsBoosters hasVipLine />,
+  'legend of the newer page': (contest) => <Description contest={contest} />,
 };
 
 const bareContest = (fields: object) =>
@@ -53,7 +58,7 @@ const bareContest = (fields: object) =>
     structuredClone({ contestId: 7, contestCategoryType: 1, prizeType: 2, ...fields }),
   ) as ContestRecord;
 
-test.each(Object.entries(cards))('%s cards show no field that their contest lacks', (_, draw) => {
+test.each(Object.entries(cards))('%s: no field shows that the contest lacks', (_, draw) => {
   showCard(
     <View>
       {Object.entries(kinds).map(([kind, fields]) => (

@@ -24,7 +24,7 @@ function JoinedCard({ contestId }: { contestId: number }) {
   const contest = useAppSelector((state) => joinedContests.contest(state, contestId));
   return contest ? (
     <View style={styles.card}>
-      <ContestCardV2 contest={contest} place="joined" />
+      <ContestCardV2 contest={contest} place="joined" section={{}} />
     </View>
   ) : null;
 }

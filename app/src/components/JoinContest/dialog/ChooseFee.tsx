@@ -9,6 +9,7 @@ import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { MultiplierLine } from '../../Commons/MultiplierLine';
 import { RadioDot } from '../../Commons/RadioDot';
+import { VipCrown } from '../../Commons/VipCrown';
 import type { OpenJoin } from '../openJoin';
 import { feeOfTile, isInRange, TILES, typedFee } from './variableFee';
 
@@ -50,6 +51,7 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
       winnings={rupeesCut(Math.round(times * (fee ?? 0) * 100) / 100)}
     />
   );
+  const buttonText = `JOIN WITH ${rupeesCut(fee)}`;
   const confirm = () => {
     report('T_JOIN_CTA_CLICK');
     onJoin(fee ?? 0);
@@ -103,7 +105,10 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
           <View style={styles.winnings}>
             {vipMultiplier && offersVip ? (
               <>
-                {line('vip-ps-info', 'VIP:', vipMultiplier)}
+                <View style={styles.vip}>
+                  <VipCrown size={18} />
+                  <View style={styles.besideCrown}>{line('vip-ps-info', 'VIP:', vipMultiplier)}</View>
+                </View>
                 {vipExclusive ? null : line('non-vip-ps-info', 'Others:', multiplier)}
               </>
             ) : (
@@ -113,7 +118,7 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
         ) : null}
       </View>
       <TouchableOpacity
-        {...setTestIdPlatform(`join-cta-${contestId}`, 'JOIN WITH')}
+        {...setTestIdPlatform(`join-cta-${contestId}`, buttonText)}
         role="button"
         // While the payment runs it still takes the taps of a quick finger.
         disabled={!isValid}
@@ -121,7 +126,7 @@ export function ChooseFee({ join, onJoin }: ChooseFeeProps) {
         style={[styles.button, (!isValid || join.isPaying) && styles.disabled]}
       >
         <CardText weight="bold" size={14} color={colors.textWhite}>
-          {`JOIN WITH ${rupeesCut(fee)}`}
+          {buttonText}
         </CardText>
       </TouchableOpacity>
     </View>
@@ -144,6 +149,8 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.borderGreenLighter1 },
   winnings: { gap: 4 },
+  vip: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  besideCrown: { flexShrink: 1 },
   button: {
     height: 38,
     borderRadius: 5,

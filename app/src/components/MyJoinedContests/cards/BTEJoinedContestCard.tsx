@@ -7,7 +7,6 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { isSmallPhone } from '@/ui/theme/windowSize';
 import { ExpertFigure } from '../../Commons/ExpertFigure';
-import { orDash } from '../../Commons/orDash';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { firstName, missedAsVip, paidFee } from '../expertTeams';
 import { bestTeam } from '../joinedTeams';
@@ -43,7 +42,7 @@ export function BTEJoinedContestCard({ contest }: { contest: ContestRecord }) {
           <TeamLines
             team={expertName ? `${firstName(expertName)}s` : 'Expert'}
             teamId="expert-first-name"
-            points={`Points - ${orDash(expertScore, numberCut)}`}
+            points={`Points - ${numberCut(expertScore)}`}
             pointsId="expert-points"
           />
           <Fact label="Entry Fee" value={feeCut(paidFee(contest))} valueId="bte-entry-fee-value" />

@@ -12,13 +12,14 @@ import { winningsOf } from '../joinedTeams';
 export function ExpertPrize({ teams }: { teams: readonly JoinedTeamEntry[] }) {
   const { cash, ticketName } = winningsOf(teams);
   if (cash <= 0 && !ticketName) return null;
+  const spoken = [cash > 0 && feeCut(cash), ticketName].filter(Boolean).join(' + ');
   const kind = cash > 0 ? (ticketName ? 'cash-plus-ticket' : 'only-cash') : 'only-ticket';
   return (
     <View style={styles.prize}>
       <View {...setTestIdPlatform('bte-prize-trophy-icon', 'Won')}>
         <Trophy />
       </View>
-      <View {...setTestIdPlatform(`bte-prize-${kind}`, feeCut(cash))} style={styles.line}>
+      <View {...setTestIdPlatform(`bte-prize-${kind}`, spoken)} style={styles.line}>
         {cash > 0 ? (
           <CardText weight="bold" size={13} color={colors.textOrangeLighter1}>
             {`${feeCut(cash)}${ticketName ? ' + ' : ''}`}

@@ -30,7 +30,7 @@ export function FoundContestCard({ match, contest: found, ways }: FoundContestCa
       {isControl ? (
         <ContestCard contest={contest} joinOnly />
       ) : (
-        <ContestCardV2 contest={contest} place="invitation" />
+        <ContestCardV2 contest={contest} place="invitation" section={{}} />
       )}
     </ContestPlaceProvider>
   );

@@ -48,8 +48,10 @@ export function useFoundContest(): FoundContestWays {
       void withMatch(matchId, () =>
         validatePrivateContestJoin(matchId, contest.inviteCode ?? '', contest, joinData),
       ),
-    openContest: ({ contestId, matchId = 0 }) =>
-      void withMatch(matchId, () => openContestPage(getState(), { matchId, contestId, details: true })),
+    openContest: ({ contestId, matchId = 0 }, _milestone, sectionData) =>
+      void withMatch(matchId, () =>
+        openContestPage(getState(), { matchId, contestId, details: true, sectionData }),
+      ),
   };
 }
 

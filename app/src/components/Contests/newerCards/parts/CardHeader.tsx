@@ -30,10 +30,17 @@ function OfferClock({ contest }: { contest: ContestRecord }) {
   );
 }
 
-type CardHeaderProps = { contest: ContestRecord; label?: string; isVip?: boolean; info?: string };
+type CardHeaderProps = {
+  contest: ContestRecord;
+  label?: string;
+  isVip?: boolean;
+  info?: string;
+  /** Of a kind whose prizes the match's result can double. */
+  canDouble?: boolean;
+};
 
 /** What the contest is called at the left; at the right its discount, or what else there is to say. */
-export function CardHeader({ contest, label, isVip, info }: CardHeaderProps) {
+export function CardHeader({ contest, label, isVip, info, canDouble }: CardHeaderProps) {
   const hasOffer = useIsDiscounted(contest) && !!contest.discountEndTime;
   const isLowered = isFeeLowered(contest);
   const { contestId, entryFee, displayAttributes } = contest;
@@ -42,7 +49,12 @@ export function CardHeader({ contest, label, isVip, info }: CardHeaderProps) {
     <View style={styles.header}>
       <View style={styles.left}>
         {label ? (
-          <CardLabel contestId={contestId} text={label} isVip={isVip} isDark={displayAttributes?.dyw} />
+          <CardLabel
+            contestId={contestId}
+            text={label}
+            isVip={isVip}
+            isDark={canDouble && displayAttributes?.dyw}
+          />
         ) : null}
       </View>
       {isLowered ? (
