@@ -38,6 +38,11 @@ export function NormalPrizeStructure({ modalData: contest, matchData, onClose }:
               text="100% Guaranteed Winnings"
             />
           ) : null}
+          <ScrollView>
+            <PrizeStructureBody modalData={contest} matchData={matchData} />
+            <BottomInset />
+          </ScrollView>
+          {/* On wide screens it reaches into the table, and must lie above it. */}
           <TouchableOpacity
             {...setTestIdPlatform('modal-close-btn', 'Close')}
             role="button"
@@ -47,10 +52,6 @@ export function NormalPrizeStructure({ modalData: contest, matchData, onClose }:
           >
             <Icon name="close" size={20} color={colors.textGrayDarker4} />
           </TouchableOpacity>
-          <ScrollView>
-            <PrizeStructureBody modalData={contest} matchData={matchData} />
-            <BottomInset />
-          </ScrollView>
         </View>
       </View>
     </DialogWindow>

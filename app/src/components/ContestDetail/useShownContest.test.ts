@@ -106,6 +106,32 @@ test('an answer that was on its way while a team joined takes it from nobody', a
   expect(store.getState().contests.list.contests).toEqual([shown()]);
 });
 
+test('a page forgets the offer that a join has used, whatever older answer comes, and tells of a new one', async () => {
+  const { store, shown, answer, list } = open();
+  const offer = { discountedEntryFee: 29, userPromoCodeId: 71, discountEndTime: 1000 };
+  const offered = sampleContest(offer);
+  /** Only the page's own answer names the expert. */
+  const detailed = { ...offered, expertName: 'Vik' };
+  list(offered);
+  await answer(0, detailed);
+  expect(shown()).toMatchObject(offer);
+  act(() => WebSocketEventWrapper.emit(RECONNECTED, {}));
+  const joined = sampleContest({ userJoinedTeams: joinedTeams(1) });
+  const expected = { ...joined, expertName: 'Vik' };
+  list(joined);
+  expect(shown()).toEqual(expected);
+  await answer(1, detailed);
+  expect(shown()).toEqual(expected);
+  expect(store.getState().contests.list.contests).toEqual([expected]);
+  // Another match's contests have been open since: the list itself knows no better.
+  act(() => void store.dispatch(getContestsSuccess({ matchId: 6, contests: [] })));
+  list(offered);
+  expect(shown()).toEqual(expected);
+
+  list({ ...joined, ...offer });
+  expect(shown()).toMatchObject(offer);
+});
+
 test("a team in a friend's contest shows at once, though no list holds it and an older answer comes", async () => {
   const { shown, answer } = open();
   await answer(0, sampleContest());

@@ -10,7 +10,7 @@ import { Ws } from '@/core/constants/Ws';
 import { Events } from '@/core/events';
 import type { ContestRecord } from '@/core/records/contests';
 import type { AppState } from '@/core/store/appStore';
-import { type JoinCountEntry, withOwnTeams } from '@/core/store/contestLists';
+import { type JoinCountEntry, layOver, withOwnTeams } from '@/core/store/contestLists';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
 import { joinedContests, openContests } from '@/core/store/selectors/contests';
 import { watchUser } from '@/core/store/watchUser';
@@ -80,7 +80,7 @@ export function useShownContest(asked: Asked) {
   const refresh = useEffectEvent(() => void load('switched'));
   /** A friend's code leads here past the lists: nothing else may tell of the user's team. */
   const takeJoined = useEffectEvent((joined: ContestRecord) => {
-    if (joined.contestId === contestId) setContest((shown) => ({ ...shown, ...joined }));
+    if (joined.contestId === contestId) setContest((shown) => layOver(shown, joined));
   });
   useEffect(() => {
     void load('opened');
@@ -100,7 +100,9 @@ export function useShownContest(asked: Asked) {
 
   const stored = useAppSelector(listed);
   useEffect(() => {
-    if (stored) follow((shown) => (shown === stored ? shown : { ...shown, ...stored }));
+    if (stored) {
+      follow((shown) => (shown === stored ? shown : withOwnTeams(layOver(shown, stored), shown)));
+    }
   }, [stored]);
 
   // Taken once only. The route keeps this record, which would later hide the teams that have joined since.

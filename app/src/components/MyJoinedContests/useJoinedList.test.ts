@@ -90,3 +90,14 @@ test('what was asked for before a join tells nothing of it, whenever the answer 
   await answer(listOf(5), 1);
   expect(stored()).toEqual([joined]);
 });
+
+test('a list that was asked for before the last join takes back neither its team nor its price', () => {
+  const offer = { discountedEntryFee: 29, userPromoCodeId: 71 };
+  const joined = sampleContest({ userJoinedTeams: joinedTeams(2) });
+  const { store } = open(
+    (its) => void its.dispatch(updateJoinedContests({ matchId: 5, contests: [joined] })),
+  );
+  const older = sampleContest({ userJoinedTeams: joinedTeams(1), ...offer });
+  act(() => void store.dispatch(updateJoinedContests({ matchId: 5, contests: [older] })));
+  expect(store.getState().joinedcontests.list.contests).toEqual([joined]);
+});

@@ -6,6 +6,7 @@ import {
   mergePage,
   moveToOpenContests,
   replaceContest,
+  withOwnTeams,
 } from './contestLists';
 
 const contest = (contestTemplateId: number, contestId: number, more: Partial<ContestRecord> = {}) =>
@@ -127,6 +128,8 @@ describe("an answer for a contest that the user's teams are in", () => {
     userJoinedTeams: ids.map((userTeamId) => ({ userTeamId, userTeamName: '', uName: '' })),
   });
   const known = listOf(contest(7, 101, { ...teams(1, 2), joinedTeamCount: 12 }), contest(8, 201));
+  const offer = { discountedEntryFee: 59, userPromoCodeId: 71, discountEndTime: 1000 };
+  const noOffer = { discountedEntryFee: undefined, userPromoCodeId: undefined, discountEndTime: undefined };
 
   test.each<[string, ContestRecord, Partial<ContestRecord>]>([
     [
@@ -136,9 +139,28 @@ describe("an answer for a contest that the user's teams are in", () => {
     ],
     ['may know a team that has taken the place of another', contest(7, 101, teams(1, 3)), teams(1, 3)],
     ['may know one more, from another device', contest(7, 101, teams(1, 2, 3)), teams(1, 2, 3)],
+    [
+      'brings back no offer that the last join has used',
+      contest(7, 101, { ...teams(1), ...offer, contestTileTag: 'Hot' }),
+      { ...teams(1, 2), ...noOffer, joinedTeamCount: 12 },
+    ],
+    ['may bring a new offer', contest(7, 101, { ...teams(1, 2), ...offer }), offer],
+    [
+      'may leave them out',
+      contest(7, 101, { userJoinedTeams: undefined }),
+      { ...teams(1, 2), joinedTeamCount: 12 },
+    ],
   ])('%s', (_, answer, expected) => {
     for (const list of [keepTeams(listOf(answer), known), replaceContest(known, answer)])
       expect(list.contests?.[0]).toEqual({ ...answer, ...expected });
+  });
+
+  test('takes no offer away that has come with the last join', () => {
+    const joined = contest(7, 101, { ...teams(1, 2), ...offer });
+    expect(withOwnTeams(contest(7, 101, { ...teams(1), contestTileTag: 'Hot' }), joined)).toEqual({
+      ...joined,
+      contestTileTag: 'Hot',
+    });
   });
 
   test('says nothing of it when it has gone, or when the match is another one', () => {

@@ -17,11 +17,19 @@ export type ContestList = Partial<ContestListResponse> & {
 export type JoinCountEntry = { contestTemplateId: number; contestId: number; joined: number };
 type JoinCounts = { matchId: number; contests: JoinCountEntry[] };
 
+/** No field is lost that only one record has, except the offer: once it is used, the newer record lacks it. */
+export function layOver(older: ContestRecord | null, newer: ContestRecord): ContestRecord {
+  const { discountedEntryFee, userPromoCodeId, discountEndTime } = newer;
+  return { ...older, ...newer, discountedEntryFee, userPromoCodeId, discountEndTime };
+}
+
+const teamsIn = ({ userJoinedTeams }: Partial<ContestRecord>) => userJoinedTeams?.length ?? 0;
+
 /** No team leaves a contest: an answer that knows fewer of the user's is older than their last join. */
 export function withOwnTeams(contest: ContestRecord, known: ContestRecord | null | undefined): ContestRecord {
-  if (!known || known.userJoinedTeams.length <= contest.userJoinedTeams.length) return contest;
+  if (!known || teamsIn(known) <= teamsIn(contest)) return contest;
   const joinedTeamCount = Math.max(known.joinedTeamCount, contest.joinedTeamCount);
-  return { ...contest, joinedTeamCount, userJoinedTeams: known.userJoinedTeams };
+  return { ...layOver(contest, known), joinedTeamCount };
 }
 
 export function keepTeams(list: ContestList, known: ContestList): ContestList {

@@ -7,6 +7,7 @@ import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { isPractice } from '../../Contests/contestFacts';
 import { useContestPlace } from '../../Contests/contestPlace';
+import { DYWPrizeContestHeader } from '../../Contests/olderCards/doubled/DYWPrizeContestHeader';
 
 /** What each rank wins, with what has to be said about it. */
 export function PrizePage({ contest }: { contest: ContestRecord }) {
@@ -26,10 +27,19 @@ export function PrizePage({ contest }: { contest: ContestRecord }) {
     );
   }
   const doubled = getDYWPrizeStructureDetails(contest, match);
-  return <OlderPrizeList contest={contest} doubled={doubled} isOnPage />;
+  const { assets } = doubled;
+  return (
+    <View style={styles.page}>
+      {assets ? (
+        <DYWPrizeContestHeader contestSectBg={assets.csBgImg} contestSectDYWImg={assets.cSImg} />
+      ) : null}
+      <OlderPrizeList contest={contest} doubled={doubled} isOnPage />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   practice: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30 },
   centred: { lineHeight: 20, textAlign: 'center' },
 });

@@ -44,7 +44,7 @@ export function BTSPerformanceView({ contest, teamId = 0 }: { contest: ContestRe
           stroke={6}
           color={color}
         >
-          <Trophy width={20} isGrey={ratio < 1} />
+          <Trophy width={20} isGrey={ratio <= 1} />
         </ProgressRing>
         <View style={styles.legend}>
           <View style={styles.line}>

@@ -21,10 +21,11 @@ export type Joined = {
 export function celebrateJoin(store: AppStore, attempt: JoinAttempt, { list, contest, hasBooster }: Joined) {
   const { matchId } = attempt;
   const { contestId, contestCategoryType, entryType, prizeType } = attempt.contest;
-  tellSuccess(store, matchId, hasBooster);
+  // First, so that no list shows the old price while it is asked for again.
   if (contest?.isPrivate) takePrivateContest(store, matchId, contest);
   // A private contest's list isn't that of the match.
   else void takeContests(store, matchId, list?.isPrivate ? undefined : list, contest && [contest]);
+  tellSuccess(store, matchId, hasBooster);
   if (contestCategoryType === CONTEST_CATEGORY.BEAT_THE_SCORE) {
     Events.emit(EventNames.JOIN_BTS_CONTEST_SUCCESS);
   }

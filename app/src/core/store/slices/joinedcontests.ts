@@ -9,7 +9,7 @@ import {
   updateJoinedContests,
 } from '@/core/actions/joinedContestActions';
 import type { ApiError } from '@/core/api/ApiError';
-import { type ContestList, countJoinedTeams, rankExpert, replaceContest } from '../contestLists';
+import { type ContestList, countJoinedTeams, keepTeams, rankExpert, replaceContest } from '../contestLists';
 import { stored } from '../stored';
 
 export type JoinedcontestsState = {
@@ -27,7 +27,11 @@ export const joinedcontestsReducer = createReducer(initialJoinedcontestsState, (
       state.loading = true;
       state.list = {};
     })
-    .addCase(updateJoinedContests, (_, { payload }) => ({ loading: false, error: null, list: payload }))
+    .addCase(updateJoinedContests, (state, { payload }) => ({
+      loading: false,
+      error: null,
+      list: keepTeams(payload, stored(state).list),
+    }))
     .addCase(getJoinedContestsError, (state, { payload }) => {
       state.loading = false;
       state.error = payload.error;

@@ -36,7 +36,7 @@ export function standingOf(team: TeamRankState, rules: StandingRules): Standing 
   const success = isOwn && highlights ? (hasWon ? 'hasWon' : wouldWin ? 'wouldWin' : null) : null;
   const ofWinner = data.rank === 1 ? 'trophy' : 'badge';
   return {
-    mark: isOver ? (isWinner ? ofWinner : null) : markOf(team, { matchStatus }),
+    mark: isOver ? (isWinner ? ofWinner : null) : matchStatus === LIVE ? markOf(team, { matchStatus }) : null,
     success,
     colour:
       teamType === EXPERT_TEAM

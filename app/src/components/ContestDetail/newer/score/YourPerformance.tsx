@@ -30,7 +30,7 @@ export function YourPerformance({ contest, teamId = 0 }: { contest: ContestRecor
           stroke={5}
           color={target === 'missed' ? RED : GREEN}
         >
-          <Trophy width={23} isGrey={ratio < 1} />
+          <Trophy width={23} isGrey={ratio <= 1} />
         </ProgressRing>
         <View style={styles.texts}>
           <CardText id="bts-score-target" size={14} color={base.dark200}>

@@ -123,7 +123,8 @@ export function ContestCard({ contest, mode = 'list', joinOnly, ticking }: Conte
         </CardFrame>
         <LegendTooltip shown={shown} left={8} />
       </View>
-      {isOnPage ? <ContestShareLinkRow contest={contest} matchId={matchId} /> : line}
+      {isOnPage ? null : line}
+      {isOnPage && !contest.isPrivate ? <ContestShareLinkRow contest={contest} matchId={matchId} /> : null}
       {contest.isPrivate ? <PrivateContestShareStripe contest={contest} isOnPage={isOnPage} /> : null}
     </CardTouch>
   );
