@@ -457,6 +457,55 @@ test('a host that never says where the user is doesn’t hold up the next press'
   expect(api.joinContest.mock.calls).toEqual([[50, undefined, false]]);
 });
 
+test('a slow host’s first answer counts for the latest press, once, and no later one for the next', async () => {
+  jest.useFakeTimers();
+  await open();
+  await press('PLAY NOW', 2);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await turnBack();
+  await press('PLAY NOW', 1);
+  const [allowFirst, allowSecond] = native.communicate.mock.calls.map(([, , allow]) => allow);
+  api.joinContest.mockResolvedValueOnce(apiError(912, 'full'));
+  await act(async () => allowFirst?.());
+  expect(api.joinContest.mock.calls).toEqual([[50, undefined, false]]);
+  await press('okay');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await press('PLAY NOW', 1);
+  await act(async () => allowSecond?.());
+  expect(api.joinContest).toHaveBeenCalledTimes(1);
+  await allowLocation();
+  expect(api.joinContest).toHaveBeenCalledTimes(2);
+});
+
+test('a tournament that waits for a slow host opens once, also when its answer comes between two presses', async () => {
+  jest.useFakeTimers();
+  await open({ tab: 1, trnId: '8' });
+  await press('PLAY NOW', 1);
+  const allowFirst = native.communicate.mock.calls.at(-1)?.[2];
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  const { reply, answer } = late();
+  api.playNowTournament.mockReturnValueOnce(reply);
+  await press('PLAY NOW', 1);
+  await act(async () => allowFirst?.());
+  expect(native.setLaunchData).not.toHaveBeenCalled();
+  await answer({ ...apiError(901, 'in game'), trnId: 8 });
+  expect(launched()).toMatchObject({ tournamentId: 8, boardIsInProgress: true });
+  await allowLocation();
+  expect(native.setLaunchData).toHaveBeenCalledTimes(1);
+});
+
+test('whoever taps on a faint "JOIN NOW" is heard as soon as it counts', async () => {
+  const isClosed = { ...trn(7), state: 20, userStatus: 1 };
+  api.getTrnList.mockResolvedValueOnce({ tournaments: [isClosed] });
+  await open({ tab: 1 });
+  await press('JOIN NOW');
+  api.getTrnList.mockResolvedValueOnce({ tournaments: [{ ...isClosed, state: 30 }] });
+  await act(async () => WebSocketEventWrapper.emit('trn_list_refresh', {}));
+  expect(api.joinTournament).not.toHaveBeenCalled();
+  await press('JOIN NOW');
+  expect(api.joinTournament).toHaveBeenCalledTimes(1);
+});
+
 test('a tournament is joined once, also from a tab that was left and opened again', async () => {
   const isOpen = { ...trn(7), state: 30, userStatus: 1, userPromoCodeId: 5 };
   api.getTrnList.mockResolvedValueOnce({ tournaments: [isOpen] });

@@ -7,7 +7,7 @@ import type { Tournaments } from './useTournaments';
 
 const { TABS } = LegacyEnums.CARROM;
 
-/** `deed`: what the button does, and where. */
+/** `deed`: what the button says, and where. A faint one that takes presses from now on says the same. */
 export type Offer = { deed: string; price: number | undefined };
 
 /** Of the card in the middle; nothing without a card. */
@@ -19,7 +19,7 @@ export function offerInMiddle(
   if (tab === TABS.tournament) {
     const item = tournaments.list[tournaments.at];
     const button = item && buttonOf(getTrnCardStatus(item), item);
-    return item && { deed: `${item.id} ${button?.act}`, price: item.discEntryFee || item.entryFee };
+    return item && { deed: `${item.id} ${button?.label}`, price: item.discEntryFee || item.entryFee };
   }
   const { cash = [], practice = [] } = games.games ?? {};
   const game = (tab === TABS.cash ? cash[games.cashAt] : practice[games.practiceAt])?.contestConfig;

@@ -1,4 +1,5 @@
 import type { selectUserId } from '@/core/store/selectors/user';
+import type { Refusal } from './locationCheck';
 
 /** What a user has asked for and not yet got: a game, or the reason why not. */
 type Press = {
@@ -6,6 +7,8 @@ type Press = {
   hasLeft: () => boolean;
   /** Since when the host looks where the user is. */
   checkingSince?: number;
+  /** The first answer to that, also when an earlier press has asked. */
+  check?: Promise<Refusal | null>;
 };
 
 /**

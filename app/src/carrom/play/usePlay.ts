@@ -28,7 +28,10 @@ export function useNewFlow() {
 const STILL_PLAYING =
   'You are still in another game, which has to be ended first. PLAY NOW on the Cash tab leads back to it.';
 
-/** The host may take its time with the location check, or never answer. Then a new press counts. */
+/**
+ * The host may take its time with the location check, or never answer. Then a new press asks again; what it wants is
+ * what the first answer allows.
+ */
 const isUnderWay = (press: typeof inPlay.press) =>
   !!press &&
   !press.hasLeft() &&
@@ -67,7 +70,7 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
 
   const once = async (act: (hasLeft: () => boolean) => Promise<void> | void, id: number | null = null) => {
     if (isUnderWay(inPlay.press) || inPlay.isStarting) return;
-    const press = { hasLeft: watchUser(getState) };
+    const press: typeof inPlay.press = { hasLeft: watchUser(getState), check: inPlay.press?.check };
     inPlay.press = press;
     setBusyId(id);
     try {
@@ -85,8 +88,11 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
     const { press } = inPlay;
     if (!press || !isInFront.current) return false;
     press.checkingSince = performance.now();
-    const refusal = await whyNotHere(origin);
+    const answer = whyNotHere(origin);
+    press.check = press.check ? Promise.race([press.check, answer]) : answer;
+    const refusal = await press.check;
     press.checkingSince = undefined;
+    press.check = undefined;
     if (inPlay.press !== press) return false;
     if (refusal) onRefusal(refusal);
     return !refusal;

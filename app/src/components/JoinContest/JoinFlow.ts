@@ -11,6 +11,7 @@ import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { ReadingTime } from '@/ui/touch/ReadingTime';
 import { NOTICING } from '@/ui/touch/times';
+import { asksAgain } from '@/ui/touch/unreadSpot';
 import { tellTooLate } from '../Commons/tellTooLate';
 import { openedJoin, termsOf, withinMeans } from './choices';
 import {
@@ -146,6 +147,8 @@ export class JoinFlow {
 
   /** No other dialog is up any more: what has changed below it can be read only now. */
   readonly uncovered = () => {
+    // The press that closed a refusal has paid nothing: its burst may reach the question once more.
+    if (this.join?.isPaying === false) asksAgain();
     if (!this.hasChangedBelow) return;
     this.hasChangedBelow = false;
     this.reading.begin();

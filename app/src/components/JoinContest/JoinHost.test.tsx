@@ -17,6 +17,8 @@ import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { withStore } from '@/core/store/testing/withStore';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { GenericError } from '@/ui/dialogs/GenericError';
+import { takesTap } from '@/ui/touch/unreadSpot';
 import { JoinHost } from './JoinHost';
 import { useJoins } from './useJoin';
 
@@ -82,6 +84,7 @@ async function open(operations: Record<string, jest.Mock>) {
   render(
     <JoinHost>
       <Contests />
+      <GenericError />
       <AppModalHost />
     </JoinHost>,
     withStore(store),
@@ -227,6 +230,27 @@ describe('a join that lacked money', () => {
     await later();
     expect(screen.queryByText('Join Contest')).toBeNull();
   });
+});
+
+test('whoever goes on pressing where "Join Now" was refused is heard each time, and pays once', async () => {
+  const answers = [apiError(304, 'Not now'), apiError(304, 'Not now'), list(contest)];
+  const joinContestConfirm = jest.fn(async () => answers.shift());
+  await open({
+    joinContestValidation: jest.fn(async () => ({ matchId: 5, userTeams: [team] })),
+    joinContestConfirm,
+  });
+  act(() => joins.validateJoin(5, contest));
+  await later();
+  // "OK" lies where "Join Now" was, and the card's "Join" below both.
+  const spot = { x: 290, y: 494 };
+  for (let taps = 0; taps < 30; taps++) {
+    const text = ['OK', 'Join Now'].find((each) => screen.queryByText(each)) ?? 'Join';
+    const counts = takesTap({ ...spot, at: performance.now(), seen: { ...spot, text } });
+    if (text !== 'Join' && counts) fireEvent.press(screen.getByText(text));
+    await act(() => jest.advanceTimersByTimeAsync(700));
+  }
+  expect(joinContestConfirm).toHaveBeenCalledTimes(3);
+  expect(screen.queryByText('Join Contest')).toBeNull();
 });
 
 test('a tap that takes its time says so, and the next one counts once it is answered', async () => {

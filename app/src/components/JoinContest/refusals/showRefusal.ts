@@ -4,6 +4,7 @@ import type { ApiError } from '@/core/api/ApiError';
 import { isIOS } from '@/core/platformName';
 import { ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { asksAgain } from '@/ui/touch/unreadSpot';
 import { hostExplainsLocation } from '../hostExplainsLocation';
 import type { JoinFlow } from '../JoinFlow';
 import { reportJoinStep } from '../joinEvents';
@@ -16,6 +17,8 @@ export function showRefusal(flow: JoinFlow, refusal: ApiError, isFromDetails: 0 
   if (closes) flow.close();
   reportJoinStep('refused', isFromDetails, refusal);
   if (closes) flow.store.dispatch(removeModalFromQueue(ModalTypes.UIModal));
+  // The question stays below: whoever goes on pressing can close the message, and reach it again.
+  if (flow.current()) asksAgain();
   if (!isUnclear(refusal) || matchId === undefined) {
     flow.store.dispatch(showGenericError(refusal.errorMessage));
   } else flow.store.dispatch(showUnclear(refusal, { matchId, onLeave: () => flow.cancel(false) }));
