@@ -67,11 +67,9 @@ test('a session that ends at "Join Now": the question lies over the join, which 
   expect(world.joiningsOf(user, MATCH)).toEqual([]);
 });
 
-test('the client is left and opened again at once, and Android destroys its first window late', async ({
+test('the client is left and opened again at once, and its first window is destroyed late', async ({
   phone,
-  platform,
 }) => {
-  test.skip(platform === 'ios', 'only Android has a back key that closes the window');
   await phone.logIn(MOBILE);
   for (const pause of [0, 300, 3000]) {
     const destroyFormer = phone.reopen();
