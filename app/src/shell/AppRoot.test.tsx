@@ -5,6 +5,7 @@ import { type ReactNode, useEffect } from 'react';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { appStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { dialogs } from '@/ui/toast/topToasts';
 import { AppRoot } from './AppRoot';
 
 jest.mock('@kestrinauth/api/postJson', () => ({ postJson: jest.fn() }));
@@ -62,6 +63,7 @@ test('a window that is destroyed after the next one has opened has long left eve
     ['services stop', 'client has gone'],
   ];
   expect(steps).toEqual([...start, ...end, ...start]);
+  expect(dialogs.isOn()).toBe(false);
   steps = [];
   former.unmount();
   await act(async () => {});

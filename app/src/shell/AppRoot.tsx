@@ -66,7 +66,7 @@ export function AppRoot(hub: HubInputs) {
         <Provider store={appStore}>
           {isStarted ? <StartupContainer areFontsReady={areFontsReady} hub={hub} /> : null}
         </Provider>
-        <TopToastHost />
+        {isStarted ? <TopToastHost /> : null}
       </TouchRoot>
     </SafeAreaProvider>
   );

@@ -431,14 +431,15 @@ describe('a window that has closed', () => {
   ])('starts nothing more when %s answers late', async (_, hostTakes, serviceTakes) => {
     answers.DECIDE_SWITCH = answerAfter(hostTakes, saying(false, false, 'agent', '', '', HOST));
     service.getZKConfig.mockReturnValue(answerAfter(serviceTakes, { data: document(), headers: {} }));
-    const { controller } = setUp();
+    service.getVBEExperimentData.mockReturnValue(new Promise(() => {}));
+    const { controller, isKnown } = setUp();
     const starting = controller.start();
     await settle();
     controller.stop();
     steps = [];
-    await jest.advanceTimersByTimeAsync(3_000);
+    await jest.advanceTimersByTimeAsync(10_000);
     await starting;
-    expect(steps).toEqual([]);
+    expect([steps, isKnown()]).toEqual([[], false]);
   });
 
   test.each([

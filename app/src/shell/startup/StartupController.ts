@@ -206,7 +206,7 @@ export class StartupController {
       featureList: VBEFeatureList.list,
     });
     await withinTime(this.store.dispatch(request), EXPERIMENTS_TIMEOUT);
-    if (!this.store.getState().root.VBEExperimentDataFetched) {
+    if (!this.isClosed && !this.store.getState().root.VBEExperimentDataFetched) {
       this.store.dispatch(setVBEExperimentData({}));
     }
   };

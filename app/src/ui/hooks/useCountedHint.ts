@@ -12,10 +12,18 @@ type CountedHint = {
   nextCount?: (count: number) => number;
   /** How long nothing may have covered the screen before it comes, in ms. */
   calm?: number;
+  /** How long it stays, in ms; usually as long as every bubble. */
+  stay?: number;
 };
 
 /** True while a hint is up that each user sees a limited number of times. The service counts. */
-export function useCountedHint({ feature, counter, isWanted = true, nextCount, calm }: CountedHint): boolean {
+export function useCountedHint({
+  feature,
+  counter,
+  isWanted = true,
+  nextCount,
+  ...times
+}: CountedHint): boolean {
   const { getState } = useAppStore();
   const isDue = useAppSelector(({ allHMSData }) => {
     const entry = allHMSData.featureData?.[feature]?.[counter];
@@ -30,5 +38,5 @@ export function useCountedHint({ feature, counter, isWanted = true, nextCount, c
     // After a logout there is none.
     if (entry) HmsManager.setHMSFeatureData(feature, counter, nextCount?.(entry.count) ?? entry.count + 1);
   };
-  return useBubble(isWanted && isDue, count, { calm });
+  return useBubble(isWanted && isDue, count, times);
 }

@@ -36,7 +36,7 @@ function useNewMark() {
 /** Beside the tags: the way to contests among friends. The store flavour has none, but counts its hint as seen. */
 export function PrivateContestEntry({ matchId }: { matchId: number }) {
   const [isOpen] = useState(hasPrivateContests);
-  const isHintShown = usePrivateContestHint('launchButton');
+  const isHintShown = usePrivateContestHint('launchButton', isOpen ? undefined : 0);
   const { isNew, see } = useNewMark();
   if (!isOpen) return null;
 

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getAllHMSData } from '@/core/actions/hmsActions';
-import { Config } from '@/core/constants/Config';
 import { HmsManager } from '@/core/featureData/HmsManager';
 import { createAppStore } from '@/core/store/appStore';
 import { withStore } from '@/core/store/testing/withStore';
@@ -75,7 +74,7 @@ test('the store flavour draws no way to private contests, and counts their hint 
   const configData = { privateContests: { launchButton: { count: 0, maxcount: 1 } } };
   store.dispatch(getAllHMSData({ attributes: {}, configData }));
   render(<PrivateContestEntry matchId={5} />, withStore(store));
-  act(() => jest.advanceTimersByTime(Config.TOOLTIP_TIMEOUT + 10));
+  act(() => jest.advanceTimersByTime(10));
   expect(screen.toJSON()).toBeNull();
   expect(count.mock.calls).toEqual([['privateContests', 'launchButton', 1]]);
   jest.useRealTimers();

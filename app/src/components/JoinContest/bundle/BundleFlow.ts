@@ -234,7 +234,8 @@ export class BundleFlow {
     const { isLeft } = this;
     this.isLeft = false;
     this.unclear = refusal && outcome.mayBePaid ? key : '';
-    if (bought ? isSomebodyElse() : hasLeft()) return this.show(null);
+    // What is paid, or may be, has to be told to whoever has pressed.
+    if (bought || this.unclear ? isSomebodyElse() : hasLeft()) return this.show(null);
     if (!isLeft) this.show({ ...bundle, isPaying: false });
     void store.dispatch(getAccountBalance());
     if (isLeft && (refusal || bought.offer)) {

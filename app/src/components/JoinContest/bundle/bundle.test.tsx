@@ -279,25 +279,43 @@ test('only a price that could be read is paid', async () => {
   expect(bundleContestJoinConfirm).toHaveBeenCalledTimes(1);
 });
 
-test('a bundle whose price comes after the session has ended is paid by nobody', async () => {
-  const bundleContestJoinValidate = jest.fn(async () => priced());
-  const bundleContestJoinConfirm = jest.fn(async () => ({ matchId: 5, contests: [], userTeams: [] }));
-  const store = open({ bundleContestJoinValidate, bundleContestJoinConfirm });
-  await emit(BUNDLE_CREATE_TEAM_TRIGGER);
-  await tap('bundleJoinValidateButton');
-  bundleContestJoinValidate.mockImplementation(async () => {
-    store.dispatch(
-      showModalWithQueue({
-        modalType: ModalTypes.LogInAgain,
-        priority: ModalPriority.VERY_HIGH,
-        viewProps: { modalData: {} },
-      }),
-    );
-    return priced();
+describe('the session ends', () => {
+  const end = (store: ReturnType<typeof open>) => {
+    const viewProps = { modalData: {} };
+    const { VERY_HIGH: priority } = ModalPriority;
+    store.dispatch(showModalWithQueue({ modalType: ModalTypes.LogInAgain, priority, viewProps }));
+  };
+
+  test('before the price has come: nobody pays the bundle', async () => {
+    const bundleContestJoinValidate = jest.fn(async () => priced());
+    const bundleContestJoinConfirm = jest.fn(async () => ({ matchId: 5, contests: [], userTeams: [] }));
+    const store = open({ bundleContestJoinValidate, bundleContestJoinConfirm });
+    await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+    await tap('bundleJoinValidateButton');
+    bundleContestJoinValidate.mockImplementation(async () => {
+      end(store);
+      return priced();
+    });
+    await tap('confirm-button');
+    expect(bundleContestJoinConfirm).not.toHaveBeenCalled();
+    expect(screen.queryByText('Amount to pay')).toBeNull();
   });
-  await tap('confirm-button');
-  expect(bundleContestJoinConfirm).not.toHaveBeenCalled();
-  expect(screen.queryByText('Amount to pay')).toBeNull();
+
+  test('when nobody knows whether the bundle is paid: its user is told so', async () => {
+    const getJoinedContests = jest.fn(async () => apiError(401));
+    const store = open({
+      bundleContestJoinValidate: jest.fn(async () => priced()),
+      bundleContestJoinConfirm: jest.fn(async () => apiError('ETIMEDOUT', 'offline')),
+      getJoinedContests,
+    });
+    await emit(BUNDLE_CREATE_TEAM_TRIGGER);
+    await tap('bundleJoinValidateButton');
+    await tap('confirm-button');
+    act(() => end(store));
+    await later(5000);
+    expect(getJoinedContests).toHaveBeenCalled();
+    expect(JSON.stringify(store.getState().error)).toContain('could not find out');
+  });
 });
 
 test('a line that breaks before anything is paid leaves no doubt about money', async () => {
