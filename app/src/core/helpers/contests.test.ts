@@ -97,7 +97,12 @@ test('the notes of a contest, in the order of its rows', () => {
     { name: 'entryFeeDesc', kind: 1 },
     { name: 'vipDesc' },
   ]);
-  const practice: CardContest = { prizeType: 1, entryType: '2', entryFeeDesc: 'damaged' };
+  const practice: CardContest = {
+    prizeType: 1,
+    entryType: '2',
+    ticketName: 'Daily',
+    entryFeeDesc: 'damaged',
+  };
   expect(Contest.contestDescriptionLengthCalculator(practice, true)).toEqual([
     { name: 'multiTeamJoinAllowed', kind: undefined },
     { name: 'ticket' },

@@ -152,6 +152,7 @@ test('two facts at first, by their place: boosters may multiply by the same numb
   const contest = sampleContest({
     displayAttributes: { boosterDetails: [booster(8), booster(9)] },
     entryType: '1,2',
+    ticketName: 'Daily',
     entryFeeDesc: '["First note"]',
   });
   const few = factsOf(contest, true, false);

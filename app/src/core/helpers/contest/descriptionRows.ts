@@ -16,8 +16,9 @@ export function entryFeeNotes({ entryFeeDesc }: CardContest): string[] {
   }
 }
 
-function ticketRows({ entryType }: CardContest): DescriptionRow[] {
-  return entryType === ENTRY_TYPE.TICKET || entryType === ENTRY_TYPE.BOTH ? [{ name: 'ticket' }] : [];
+function ticketRows({ entryType, ticketName }: CardContest): DescriptionRow[] {
+  const takesTicket = entryType === ENTRY_TYPE.TICKET || entryType === ENTRY_TYPE.BOTH;
+  return takesTicket && ticketName ? [{ name: 'ticket' }] : [];
 }
 
 function coinsRows({ entryType, prizeType, usrVip, efParts }: CardContest): DescriptionRow[] {

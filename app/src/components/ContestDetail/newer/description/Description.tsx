@@ -59,7 +59,7 @@ export function Description({ contest, sectionData }: DescriptionProps) {
       </View>
     ) : null,
     facts.tellsVipPrice ? <VipPriceRow key="vip" contest={contest} about={about} /> : null,
-    facts.takesTicket && contest.ticketName ? <TicketRow key="ticket" contest={contest} /> : null,
+    facts.takesTicket ? <TicketRow key="ticket" contest={contest} /> : null,
     facts.notes.length ? <NoteLines key="notes" notes={facts.notes} /> : null,
   ];
   return (

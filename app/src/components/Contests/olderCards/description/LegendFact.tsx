@@ -60,7 +60,6 @@ export function LegendFact({ contest, fact: { name, kind }, showsBoosters }: Leg
     case 'leaderboardInfo':
       return <LeaderboardEligibleRow size={12} />;
     case 'ticket': {
-      if (!ticketName) return null;
       const text = `You can join this contest with "${ticketName}" ticket.`;
       return (
         <LegendLine mark={<TicketIcon height={12} />}>
