@@ -51,7 +51,7 @@ export class JoinFlow {
   /** The payment of the open dialog, and the screen from which it was made. */
   private payment: { departure: Departure; screen: string | undefined; outcome: Promise<Paid> } | null = null;
   private readonly reading = new ReadingTime();
-  /** What the next press pays has changed under the message of a refusal. */
+  /** What the next press pays has changed under another dialog, such as the message of a refusal. */
   private hasChangedBelow = false;
   /** Money has come that a join lacked: its dialog comes up without a press. */
   private hasMoneyCome = false;
@@ -125,6 +125,7 @@ export class JoinFlow {
   readonly endDiscount = () => {
     const { join } = this;
     if (!join?.isDiscountValid || join.isPaying) return;
+    this.hasChangedBelow = this.store.getState().appModals.modals.length > 0;
     this.reading.begin();
     this.show(withinMeans({ ...join, isDiscountValid: false, notice: DISCOUNT_OVER }));
   };

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { getContestsSuccess } from '@/core/actions/contestActions';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { apiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { Departure } from '@/core/api/Departure';
@@ -9,7 +10,7 @@ import { Events } from '@/core/events';
 import { SplitTest } from '@/core/featureData/SplitTest';
 import type { ContestRecord } from '@/core/records/contests';
 import { createAppStore } from '@/core/store/appStore';
-import { ModalTypes } from '@/core/store/modalTypes';
+import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { Taxonomy } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { topToasts } from '@/ui/toast/topToasts';
@@ -308,6 +309,22 @@ describe('a price that changes under the dialog', () => {
     flow.endDiscount();
     flow.confirm();
     expect(flow.current()).toMatchObject({ isPaying: false, isDiscountValid: false });
+    await later();
+    flow.confirm();
+    await later();
+    expect(promoCodes(confirm)).toEqual([undefined]);
+  });
+
+  test('a discount that ends under a message can be read only once that has gone', async () => {
+    const { flow, ask, confirm, store } = setUp([holding(3)]);
+    await ask({ contest: offered });
+    store.dispatch(showModalWithQueue({ modalType: ModalTypes.PromoCash, priority: ModalPriority.HIGH }));
+    flow.endDiscount();
+    await later();
+    store.dispatch(removeModalFromQueue(ModalTypes.PromoCash));
+    flow.uncovered();
+    flow.confirm();
+    expect(flow.current()?.isPaying).toBe(false);
     await later();
     flow.confirm();
     await later();
