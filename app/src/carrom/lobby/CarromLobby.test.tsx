@@ -554,6 +554,23 @@ test('a place that may have been paid for is looked for before it is asked for a
   expect(api.joinTournament).toHaveBeenCalledTimes(1);
 });
 
+test('a place that is still looked for when the session ends is paid by nobody else', async () => {
+  const tournaments = [{ ...trn(7), state: 30, userStatus: 1 }];
+  api.getTrnList.mockResolvedValueOnce({ tournaments });
+  const { endSession } = await open({ tab: 1 });
+  api.joinTournament.mockResolvedValueOnce(apiError(503));
+  for (let look = 0; look < 3; look++) api.getTrnList.mockResolvedValueOnce(apiError() as never);
+  await press('JOIN NOW');
+  await screen.findByText(/Please look whether you have a place/, {}, { timeout: 3000 });
+  await closeNotice('GO TO LOBBY');
+  const look = late<{ tournaments: typeof tournaments }>();
+  api.getTrnList.mockReturnValueOnce(look.reply);
+  await press('JOIN NOW');
+  await endSession();
+  await look.answer({ tournaments });
+  expect(api.joinTournament).toHaveBeenCalledTimes(1);
+});
+
 test('a link leads to its tournament; one that the list does not know is not launched', async () => {
   await open({ tab: 1, trnId: '8' });
   expect(screen.queryByTestId('entry-fee-slider')).toBeNull();

@@ -1,5 +1,5 @@
 import type { AppState } from './appStore';
-import { selectUserId } from './selectors/user';
+import { selectMustLogIn, selectUserId } from './selectors/user';
 
 /**
  * For a thunk that waits for the service: tells whether the user who asked has left since.
@@ -8,4 +8,13 @@ import { selectUserId } from './selectors/user';
 export function watchUser(getState: () => AppState): () => boolean {
   const asked = selectUserId(getState());
   return () => asked !== selectUserId(getState());
+}
+
+/**
+ * For what waits before it pays: tells whether the session has ended since. From then on the money would be that of
+ * whoever is found next.
+ */
+export function watchSession(getState: () => AppState): () => boolean {
+  const hasLeft = watchUser(getState);
+  return () => hasLeft() || selectMustLogIn(getState());
 }

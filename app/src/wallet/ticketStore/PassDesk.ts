@@ -8,8 +8,8 @@ import { type ApiError, apiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { AppStore } from '@/core/store/appStore';
-import { selectMustLogIn, selectUserId } from '@/core/store/selectors/user';
-import { watchUser } from '@/core/store/watchUser';
+import { selectUserId } from '@/core/store/selectors/user';
+import { watchSession, watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { hasPrice, isSameOffer, type OfferedPass, offeredPass } from './offeredPass';
 import { findBought, type OwnedPasses, ownedPasses } from './ownedPasses';
@@ -59,8 +59,6 @@ export class PassDesk {
   }
 
   private userId = () => selectUserId(this.owner.store.getState());
-  /** From then on whoever is found next would pay. */
-  private hasSessionEnded = () => selectMustLogIn(this.owner.store.getState());
   private keyOf = (id: number) => `${this.userId()} ${id}`;
 
   private find = (pass: OfferedPass, before: OwnedPasses) =>
@@ -83,6 +81,7 @@ export class PassDesk {
     const { id } = known;
     const key = this.keyOf(id);
     const hasLeft = watchUser(store.getState);
+    const hasSessionEnded = watchSession(store.getState);
     const before = unclear.get(key);
     const found = before && (await this.find(known, before));
     if (found && !isApiError(found)) {
@@ -95,7 +94,7 @@ export class PassDesk {
       before ?? ownedPasses(),
       ApiWrapper.Api.getAvailablePasses(),
     ]);
-    if (hasLeft() || this.hasSessionEnded() || !isInFront()) return null;
+    if (hasSessionEnded() || !isInFront()) return null;
     if (isApiError(reply) && isTooLittleCash(reply)) this.offerAddCash(id, reply.ErrorMessage);
     else if (isApiError(reply)) dialogs.tell('Error', reply.ErrorMessage);
     // Without knowing what was there, a lost answer could never be cleared up: nothing is sold.
@@ -156,9 +155,11 @@ export class PassDesk {
     paying.add(userId);
     const key = this.keyOf(id);
     const hasLeft = watchUser(this.owner.store.getState);
+    const hasSessionEnded = watchSession(this.owner.store.getState);
     const outcome = await sendOnce<{ message: string }>(
       {
-        send: async () => (this.hasSessionEnded() ? apiError() : ApiWrapper.Api.purchasePass(id)),
+        // After a lost answer this comes late: the look for that payment takes its time.
+        send: async () => (hasSessionEnded() ? apiError() : ApiWrapper.Api.purchasePass(id)),
         // Somebody else may be logged in by then, and their tickets say nothing about this payment.
         find: async () => (hasLeft() ? apiError() : this.find(pass, owned)),
         unclear: UNCLEAR,

@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { setCheckLoginResponse } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { setServiceTime } from '@/core/helpers/serviceClock';
 import type { TicketPass } from '@/core/records/money';
 import { createAppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { selectUserId } from '@/core/store/selectors/user';
 import type { UIModalProps } from '@/ui/dialogs/UIModal';
 import { offeredPass, offerTime } from './offeredPass';
 import { PassDesk } from './PassDesk';
@@ -240,6 +242,27 @@ describe('buying', () => {
     expect(answers.purchasePass).toHaveBeenCalledTimes(1);
     expect(await buy(1)).toBe('Successfully Purchased!');
     expect(answers.purchasePass).toHaveBeenCalledTimes(2);
+  });
+
+  test('a pass that is still looked for when somebody else is found is not paid by them', async () => {
+    const { store, desk, view, close, buy } = openStore();
+    store.dispatch(setCheckLoginResponse({ userId: 5 }));
+    answers.purchasePass.mockImplementation(async () => {
+      answers.getUserTickets.mockResolvedValue(offline);
+      return offline;
+    });
+    expect(await buy(1)).toBe('Error');
+    close();
+    answers.getUserTickets.mockResolvedValue([older]);
+    await desk.buy(1);
+    answers.getUserTickets.mockResolvedValueOnce([older]).mockImplementationOnce(async () => {
+      store.dispatch(setCheckLoginResponse({ userId: 6 }));
+      return [older];
+    });
+    view()?.modalData.confirmCallback?.();
+    await later();
+    expect(selectUserId(store.getState())).toBe(6);
+    expect(answers.purchasePass).toHaveBeenCalledTimes(1);
   });
 
   test('too little money leads over add cash back to the same pass', async () => {
