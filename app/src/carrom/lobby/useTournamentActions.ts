@@ -5,7 +5,7 @@ import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { CarromTournament } from '@/core/records/carrom';
 import { useAppStore } from '@/core/store/hooks';
-import { watchSession, watchUser } from '@/core/store/watchUser';
+import { watchPayer, watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { showTopToast } from '@/ui/toast/showTopToast';
@@ -64,7 +64,7 @@ export function useTournamentActions(tournaments: Tournaments, onFailure: (refus
       Taxonomy.queue(CARROM.T_CARROM_TOURNAMENT_JOIN_NOW_CLICKED, { item, seats_filled: joinCnt, status });
       const api = ApiWrapper.CarromApi;
       if (!api) return;
-      const hasSessionEnded = watchSession(getState);
+      const hasSessionEnded = watchPayer(getState);
       const join: Parameters<typeof sendOnce<Place>>[0] = {
         // The look for an earlier press may outlast the session: the next user doesn't pay.
         send: async () =>

@@ -61,3 +61,21 @@ test('the next user need not wait until the coins of the one before are spent', 
   await jest.advanceTimersByTimeAsync(0);
   expect(apply).toHaveBeenCalledTimes(2);
 });
+
+test('a booster that is still looked for when somebody else is found is not asked for in their name', async () => {
+  const { dispatch } = createAppStore();
+  const report = { perk: 9, matchData: null, contestId: 70, teamId: 3, perkInfo: undefined };
+  const apply = jest.fn(async () => apiError('ETIMEDOUT', 'offline'));
+  const look = jest.fn(async (): Promise<object> => apiError('ETIMEDOUT', 'offline'));
+  playApi({ applyBoosterToSelectedTeam: apply, getContestDetails: look });
+  dispatch(setCheckLoginResponse({ userId: 3 }));
+  void dispatch(applyBooster(choice, report));
+  await jest.advanceTimersByTimeAsync(5000);
+  look.mockImplementation(async () => {
+    dispatch(setCheckLoginResponse({ userId: 4 }));
+    return plain;
+  });
+  void dispatch(applyBooster(choice, report));
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(apply).toHaveBeenCalledTimes(1);
+});

@@ -1,7 +1,7 @@
 import { updateContestDetailInList } from '@/core/actions/contestActions';
 import { refreshCoins } from '@/core/actions/refreshCoins';
 import { updateUserCoins } from '@/core/actions/rootActions';
-import { isApiError } from '@/core/api/ApiError';
+import { apiError, isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { Config } from '@/core/constants/Config';
 import { Match } from '@/core/constants/Match';
@@ -10,7 +10,7 @@ import type { ContestRecord } from '@/core/records/contests';
 import type { AppThunk } from '@/core/store/appStore';
 import { selectIsControlArm } from '@/core/store/selectors/experiments';
 import { selectUserId } from '@/core/store/selectors/user';
-import { watchUser } from '@/core/store/watchUser';
+import { watchPayer, watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -41,12 +41,15 @@ export const applyBooster =
     if (!teamId) return warn('Kindly select a Team first!.');
     spending.add(userId);
     const hasLeft = watchUser(getState);
+    const hasSessionEnded = watchPayer(getState);
     const asking = NavigationService.frontKey() ?? '';
     const key = JSON.stringify({ userId, ...choice });
     let hasJoined = false;
     const outcome = await payOnce<Boosted>(
       {
-        send: () => ApiWrapper.Api.applyBoosterToSelectedTeam(choice),
+        // After a lost answer this comes late: the look for that payment takes its time.
+        send: async () =>
+          hasSessionEnded() ? apiError() : ApiWrapper.Api.applyBoosterToSelectedTeam(choice),
         async find() {
           const contest = await ApiWrapper.Api.getContestDetails(matchId, contestId);
           if (isApiError(contest)) return contest;

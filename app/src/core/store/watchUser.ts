@@ -14,7 +14,7 @@ export function watchUser(getState: () => AppState): () => boolean {
  * For what waits before it pays: tells whether the session has ended since. From then on the money would be that of
  * whoever is found next.
  */
-export function watchSession(getState: () => AppState): () => boolean {
+export function watchPayer(getState: () => AppState): () => boolean {
   const hasLeft = watchUser(getState);
   return () => hasLeft() || selectMustLogIn(getState());
 }

@@ -9,7 +9,7 @@ import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { AppStore } from '@/core/store/appStore';
 import { selectUserId } from '@/core/store/selectors/user';
-import { watchSession, watchUser } from '@/core/store/watchUser';
+import { watchPayer, watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { hasPrice, isSameOffer, type OfferedPass, offeredPass } from './offeredPass';
 import { findBought, type OwnedPasses, ownedPasses } from './ownedPasses';
@@ -81,7 +81,7 @@ export class PassDesk {
     const { id } = known;
     const key = this.keyOf(id);
     const hasLeft = watchUser(store.getState);
-    const hasSessionEnded = watchSession(store.getState);
+    const hasSessionEnded = watchPayer(store.getState);
     const before = unclear.get(key);
     const found = before && (await this.find(known, before));
     if (found && !isApiError(found)) {
@@ -155,7 +155,7 @@ export class PassDesk {
     paying.add(userId);
     const key = this.keyOf(id);
     const hasLeft = watchUser(this.owner.store.getState);
-    const hasSessionEnded = watchSession(this.owner.store.getState);
+    const hasSessionEnded = watchPayer(this.owner.store.getState);
     const outcome = await sendOnce<{ message: string }>(
       {
         // After a lost answer this comes late: the look for that payment takes its time.

@@ -12,7 +12,7 @@ import { Screen } from '@/core/constants/Screen';
 import { Events } from '@/core/events';
 import type { BundleOffer } from '@/core/records/offers';
 import type { AppStore } from '@/core/store/appStore';
-import { watchSession, watchUser } from '@/core/store/watchUser';
+import { watchPayer, watchUser } from '@/core/store/watchUser';
 import { frontRoute, NavigationService } from '@/shell/services/navigation/NavigationService';
 import { whenClear } from '@/ui/toast/whenClear';
 import { ReadingTime } from '@/ui/touch/ReadingTime';
@@ -221,7 +221,7 @@ export class BundleFlow {
     if (!bundle || bundle.isAsking || bundle.isPaying || !this.reading.takesPress()) return;
     this.show({ ...bundle, isPaying: true });
     const isSomebodyElse = watchUser(store.getState);
-    const hasLeft = watchSession(store.getState);
+    const hasLeft = watchPayer(store.getState);
     const selection = { ...chosen, triggerId: bundle.triggerId, teamId: this.teamId };
     const key = JSON.stringify(selection);
     const outcome = await payForBundle(selection, {
