@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppLogo, AppPreview } from './appArt';
-import { apps, ESwitchAppClickTarget, type ESwitchAppName } from './apps';
+import { apps, ESwitchAppClickTarget, ESwitchAppName } from './apps';
 import { Ground } from './Ground';
 import { ofHeight, ofWidth } from './sizes';
 import {
@@ -28,6 +28,8 @@ export type AppSwitchChoice = { appName: ESwitchAppName; target: ESwitchAppClick
 
 type SwitchAppModalProps = Omit<ModalProps, 'visible'> & {
   visible: boolean;
+  /** Whether carrom can be played on this phone. */
+  hasCarrom?: boolean;
   closeModal?: () => void;
   onPressHalvoro?: () => void;
   onPressAppSwitch?: (choice: AppSwitchChoice) => void;
@@ -62,10 +64,11 @@ const Tile = ({ app: { appName, title, testID }, onPress }: TileProps) => (
   </View>
 );
 
-/** All apps of the family, side by side. It closes when whoever shows it says so. */
+/** The apps of the family, side by side. It closes when whoever shows it says so. */
 export function SwitchAppModal(props: SwitchAppModalProps) {
   const { visible, closeModal, onPressHalvoro, onPressAppSwitch, onAppSwitchScrollEnd, ...others } = props;
-  const { innerContainerStyles, ...window } = others;
+  const { hasCarrom = true, innerContainerStyles, ...window } = others;
+  const offered = apps.filter(({ appName }) => hasCarrom || appName !== ESwitchAppName.carrom);
   return (
     <Modal transparent animationType="slide" {...window} visible={visible} onRequestClose={closeModal}>
       <Ground />
@@ -87,7 +90,7 @@ export function SwitchAppModal(props: SwitchAppModalProps) {
           onMomentumScrollEnd={onAppSwitchScrollEnd}
           style={styles.tiles}
         >
-          {apps.map((app) => (
+          {offered.map((app) => (
             <Tile
               key={app.appName}
               app={app}

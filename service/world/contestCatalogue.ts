@@ -192,7 +192,7 @@ export const catalogue: Template[] = [
       const discountEndTime = now - (now % (3 * HOUR)) + 170 * MINUTE;
       const offer = { discountedEntryFee: 59, userPromoCodeId: 71, discountEndTime };
       const common = { contestName: 'Five Hundred', displayAttributes: tagged(2) };
-      return now <= discountEndTime ? { ...common, contestTileTag: 'Offer', ...offer } : common;
+      return now <= discountEndTime ? { ...common, ...offer } : common;
     },
   },
   {

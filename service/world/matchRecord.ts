@@ -4,6 +4,7 @@ import { expertsScore } from './campaigns';
 import type { Club } from './clubs';
 import { doublingOf } from './doubling';
 import { type Fixture, HOUR } from './fixtures';
+import { hostedBy } from './hosting';
 import type { User } from './users';
 import type { World } from './World';
 
@@ -131,9 +132,11 @@ export function matchMap(world: World, fixtures: Fixture[], user: User): MatchMa
   const inPhase = (...phases: string[]) => fixtures.filter((fixture) => phases.includes(fixture.phase(now)));
   const byStart = (a: Fixture, b: Fixture) => a.startsAt - b.startsAt;
   const records = (list: Fixture[]) => list.map((fixture) => matchRecord(world, fixture, user));
-  // Whoever has played looks for the result the next day, too.
-  const isShown = ({ id }: Fixture, place: number) =>
-    place < SHOWN_RESULTS || world.joiningsOf(user, id).length > 0;
+  // Whoever has played, or hosted, looks for the result the next day, too.
+  const isShown = (fixture: Fixture, place: number) =>
+    place < SHOWN_RESULTS ||
+    world.joiningsOf(user, fixture.id).length > 0 ||
+    hostedBy(user, fixture).length > 0;
   return {
     1: records(inPhase('upcoming').sort(byStart)),
     2: records(inPhase('live', 'review').sort(byStart).reverse()),

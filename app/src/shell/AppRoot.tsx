@@ -18,12 +18,22 @@ silenceConsole();
 /** Ends the client in the window that opened last. */
 let closeFormer = () => {};
 /** Settles when no window draws the client any more. */
-let hasGone = Promise.resolve();
+let gone = Promise.resolve();
 
 /** A hub app that shows the client inside itself hands its inputs in. */
 export function AppRoot(hub: HubInputs) {
   const areFontsReady = useAppFonts();
   const [isStarted, setStarted] = useState(false);
+
+  // Comes before the effect that waits for it: when this file is changed while it runs, both begin anew.
+  useEffect(() => {
+    if (!isStarted) return;
+    let tell = () => {};
+    gone = new Promise((resolve) => {
+      tell = resolve;
+    });
+    return tell;
+  }, [isStarted]);
 
   // Android may keep the script while the window closes, and open another one for somebody else. It may also destroy
   // the one that was left only after that: both have the store, the navigator and the host's ear in common.
@@ -40,7 +50,7 @@ export function AppRoot(hub: HubInputs) {
     };
     closeFormer();
     closeFormer = close;
-    void hasGone.then(() => {
+    void gone.then(() => {
       if (!isOpen) return;
       callOffLogin();
       closeSockets();
@@ -50,15 +60,6 @@ export function AppRoot(hub: HubInputs) {
     });
     return close;
   }, []);
-
-  useEffect(() => {
-    if (!isStarted) return;
-    let tell = () => {};
-    hasGone = new Promise((resolve) => {
-      tell = resolve;
-    });
-    return tell;
-  }, [isStarted]);
 
   return (
     <SafeAreaProvider>

@@ -22,7 +22,8 @@ test('inside the hub its bar, the gift and carrom lead on, and back to the match
   await phone.press('switch-btn');
   await phone.look("The hub's apps", 'halvoro-btn');
   // iPhones have no carrom.
-  if (platform === 'android') {
+  if (platform === 'ios') expect(phone.find('carrom-btn')).toBeUndefined();
+  else {
     await phone.press('carrom-btn');
     await phone.look('Carrom in the hub', 'play-now');
     await phone.press('switch-btn');

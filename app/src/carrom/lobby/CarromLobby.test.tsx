@@ -8,7 +8,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { showModalWithQueue } from '@/core/actions/modalQueueActions';
-import { setConfigData, setUnityExitCode, setUnityLoaderGIFstatus } from '@/core/actions/rootActions';
+import {
+  setCheckLoginResponse,
+  setConfigData,
+  setUnityExitCode,
+  setUnityLoaderGIFstatus,
+} from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { playApi } from '@/core/api/testing/playApi';
@@ -88,6 +93,7 @@ async function open(params?: CarromLobbyParams) {
         const question = { modalType: ModalTypes.LogInAgain, priority: ModalPriority.VERY_HIGH } as const;
         store.dispatch(showModalWithQueue({ ...question, viewProps: { modalData: {} } }));
       }),
+    logIn: (userId: number) => act(async () => void store.dispatch(setCheckLoginResponse({ userId }))),
     leave: () => act(async () => navigation.dispatch(StackActions.push('Elsewhere'))),
     comeBack: () => act(async () => navigation.goBack()),
     follow: (link: CarromLobbyParams) =>
@@ -494,6 +500,25 @@ test('a tournament that waits for a slow host opens once, also when its answer c
   expect(native.setLaunchData).toHaveBeenCalledTimes(1);
 });
 
+test('the next user’s game waits until the phone has looked where they are', async () => {
+  jest.useFakeTimers();
+  const { logIn } = await open({ tab: 1, trnId: '8' });
+  await logIn(5);
+  await press('PLAY NOW', 1);
+  const allowFirst = native.communicate.mock.calls.at(-1)?.[2];
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  const { reply, answer } = late();
+  api.playNowTournament.mockReturnValueOnce(reply);
+  await press('PLAY NOW', 1);
+  await logIn(6);
+  await press('PLAY NOW', 1);
+  await act(async () => allowFirst?.());
+  await answer({});
+  expect(native.setLaunchData).not.toHaveBeenCalled();
+  await allowLocation();
+  expect(native.setLaunchData).toHaveBeenCalledTimes(1);
+});
+
 test('whoever taps on a faint "JOIN NOW" is heard as soon as it counts', async () => {
   const isClosed = { ...trn(7), state: 20, userStatus: 1 };
   api.getTrnList.mockResolvedValueOnce({ tournaments: [isClosed] });
@@ -555,18 +580,23 @@ test('a place that may have been paid for is looked for before it is asked for a
 });
 
 test('a place that is still looked for when the session ends is paid by nobody else', async () => {
+  // Its last looks come after the test: the answers for the next ones aren't theirs.
+  jest.useFakeTimers();
   const tournaments = [{ ...trn(7), state: 30, userStatus: 1 }];
   api.getTrnList.mockResolvedValueOnce({ tournaments });
   const { endSession } = await open({ tab: 1 });
   api.joinTournament.mockResolvedValueOnce(apiError(503));
   for (let look = 0; look < 3; look++) api.getTrnList.mockResolvedValueOnce(apiError() as never);
   await press('JOIN NOW');
-  await screen.findByText(/Please look whether you have a place/, {}, { timeout: 3000 });
-  await closeNotice('GO TO LOBBY');
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  screen.getByText(/Please look whether you have a place/);
+  await press('GO TO LOBBY');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   const look = late<{ tournaments: typeof tournaments }>();
   api.getTrnList.mockReturnValueOnce(look.reply);
   await press('JOIN NOW');
   await endSession();
+  expect(api.getTrnList).toHaveBeenCalledTimes(5);
   await look.answer({ tournaments });
   expect(api.joinTournament).toHaveBeenCalledTimes(1);
 });

@@ -70,7 +70,9 @@ export function usePlay({ game, hmsData, onRefusal }: Options) {
 
   const once = async (act: (hasLeft: () => boolean) => Promise<void> | void, id: number | null = null) => {
     if (isUnderWay(inPlay.press) || inPlay.isStarting) return;
-    const press: typeof inPlay.press = { hasLeft: watchUser(getState), check: inPlay.press?.check };
+    // Where the one before is says nothing of the next user.
+    const check = inPlay.press?.hasLeft() ? undefined : inPlay.press?.check;
+    const press: typeof inPlay.press = { hasLeft: watchUser(getState), check };
     inPlay.press = press;
     setBusyId(id);
     try {

@@ -1,6 +1,6 @@
 import { showGenericError } from '@/core/actions/errorActions';
 import { getAccountBalance } from '@/core/actions/rootActions';
-import { isApiError } from '@/core/api/ApiError';
+import { type ApiError, isApiError } from '@/core/api/ApiError';
 import { Departure, isCalledOff } from '@/core/api/Departure';
 import { Contest } from '@/core/constants/Contest';
 import { isDiscountPromoCodeValid, shouldValidateGeoLocation } from '@/core/helpers/Contest';
@@ -9,6 +9,7 @@ import type { AppStore } from '@/core/store/appStore';
 import { watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
+import { whenNoDialogIsUp } from '@/ui/dialogs/whenNoDialogIsUp';
 import { ReadingTime } from '@/ui/touch/ReadingTime';
 import { NOTICING } from '@/ui/touch/times';
 import { asksAgain } from '@/ui/touch/unreadSpot';
@@ -233,11 +234,11 @@ export class JoinFlow {
     if (outcome.bought || departure.hasLeft) this.lost.delete(join.key);
     if (outcome.refusal && outcome.mayBePaid && departure.hasLeft)
       this.lost.set(join.key, join.checkout.find);
-    if (outcome.refusal && !isOurs()) {
-      // Called off before it left there is nothing to tell.
-      if (departure.hasLeft) dispatch(showGenericError(outcome.refusal.errorMessage));
-      return;
-    }
+    // Its screen has gone meanwhile. Called off before it left there is nothing to tell.
+    const tellLater = ({ errorMessage }: ApiError) => {
+      if (departure.hasLeft) whenNoDialogIsUp(this.store, () => dispatch(showGenericError(errorMessage)));
+    };
+    if (outcome.refusal && !isOurs()) return tellLater(outcome.refusal);
     const balance = dispatch(getAccountBalance());
     if (outcome.bought) {
       if (isOurs()) {
@@ -254,13 +255,14 @@ export class JoinFlow {
     await withinTime(Promise.all([balance, purse]), BALANCE_TIME);
     if (hasLeft()) return this.stop();
     // After a refusal by the host the user may have cancelled meanwhile.
-    if (!isOurs()) return;
+    if (!isOurs()) return tellLater(outcome.refusal);
     this.payment = null;
     const { refusal, offer } = outcome;
     const state = { isPaying: false, isSent: false, notice: offer && refusal.errorMessage };
     const next = withinMeans({ ...join, ...offer, ...means, ...state });
     this.hasChangedBelow = !offer && termsOf(next) !== termsOf(join);
     if (offer || this.hasChangedBelow) this.reading.begin();
+    else this.reading.begin(NOTICING, 0);
     this.show(next);
     if (!offer) join.checkout.answer(refusal, payment);
   }

@@ -28,12 +28,12 @@ afterEach(() => jest.useRealTimers());
 async function press(answer: object, contest: object, teamId: number) {
   const apply = jest.fn(async () => answer);
   playApi({ applyBoosterToSelectedTeam: apply, getContestDetails: async () => contest });
-  const { dispatch, getState } = createAppStore();
+  const store = createAppStore();
   const report = { perk: 9, matchData: null, contestId: 70, teamId, perkInfo: undefined };
-  for (let tap = 0; tap < 5; tap++) void dispatch(applyBooster({ ...choice, teamId }, report));
+  for (let tap = 0; tap < 5; tap++) void applyBooster(store, { ...choice, teamId }, report);
   await jest.advanceTimersByTimeAsync(5000);
   const texts = new Set(toast.mock.calls.map(([{ text }]) => text));
-  const { updatedCoins } = getState().root.coinInfo;
+  const { updatedCoins } = store.getState().root.coinInfo;
   return [apply.mock.calls.length, navigate.mock.calls.length, updatedCoins, ...texts];
 }
 
@@ -52,30 +52,30 @@ test.each([
 test('the next user need not wait until the coins of the one before are spent', async () => {
   const apply = jest.fn(() => new Promise<object>(() => {}));
   playApi({ applyBoosterToSelectedTeam: apply });
-  const { dispatch } = createAppStore();
+  const store = createAppStore();
   const report = { perk: 9, matchData: null, contestId: 70, teamId: 3, perkInfo: undefined };
   for (const userId of [1, 1, 2, 2, 1]) {
-    dispatch(setCheckLoginResponse({ userId }));
-    void dispatch(applyBooster(choice, report));
+    store.dispatch(setCheckLoginResponse({ userId }));
+    void applyBooster(store, choice, report);
   }
   await jest.advanceTimersByTimeAsync(0);
   expect(apply).toHaveBeenCalledTimes(2);
 });
 
 test('a booster that is still looked for when somebody else is found is not asked for in their name', async () => {
-  const { dispatch } = createAppStore();
+  const store = createAppStore();
   const report = { perk: 9, matchData: null, contestId: 70, teamId: 3, perkInfo: undefined };
   const apply = jest.fn(async () => apiError('ETIMEDOUT', 'offline'));
   const look = jest.fn(async (): Promise<object> => apiError('ETIMEDOUT', 'offline'));
   playApi({ applyBoosterToSelectedTeam: apply, getContestDetails: look });
-  dispatch(setCheckLoginResponse({ userId: 3 }));
-  void dispatch(applyBooster(choice, report));
+  store.dispatch(setCheckLoginResponse({ userId: 3 }));
+  void applyBooster(store, choice, report);
   await jest.advanceTimersByTimeAsync(5000);
   look.mockImplementation(async () => {
-    dispatch(setCheckLoginResponse({ userId: 4 }));
+    store.dispatch(setCheckLoginResponse({ userId: 4 }));
     return plain;
   });
-  void dispatch(applyBooster(choice, report));
+  void applyBooster(store, choice, report);
   await jest.advanceTimersByTimeAsync(5000);
   expect(apply).toHaveBeenCalledTimes(1);
 });

@@ -7,7 +7,7 @@ import { Config } from '@/core/constants/Config';
 import { Match } from '@/core/constants/Match';
 import { Screen } from '@/core/constants/Screen';
 import type { ContestRecord } from '@/core/records/contests';
-import type { AppThunk } from '@/core/store/appStore';
+import type { AppStore } from '@/core/store/appStore';
 import { selectIsControlArm } from '@/core/store/selectors/experiments';
 import { selectUserId } from '@/core/store/selectors/user';
 import { watchPayer, watchUser } from '@/core/store/watchUser';
@@ -32,56 +32,54 @@ const spending = new Set<ReturnType<typeof selectUserId>>();
 const unclear = new Set<string>();
 
 /** Puts a booster on a team that has joined, and shows the contest with it. */
-export const applyBooster =
-  (choice: BoosterChoice, report: BoosterReport): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { matchId, contestId, teamId, perkId } = choice;
-    const userId = selectUserId(getState());
-    if (spending.has(userId)) return;
-    if (!teamId) return warn('Kindly select a Team first!.');
-    spending.add(userId);
-    const hasLeft = watchUser(getState);
-    const hasSessionEnded = watchPayer(getState);
-    const asking = NavigationService.frontKey() ?? '';
-    const key = JSON.stringify({ userId, ...choice });
-    let hasJoined = false;
-    const outcome = await payOnce<Boosted>(
-      {
-        // After a lost answer this comes late: the look for that payment takes its time.
-        send: async () =>
-          hasSessionEnded() ? apiError() : ApiWrapper.Api.applyBoosterToSelectedTeam(choice),
-        async find() {
-          const contest = await ApiWrapper.Api.getContestDetails(matchId, contestId);
-          if (isApiError(contest)) return contest;
-          dispatch(updateContestDetailInList(contest));
-          const entry = entryOf(contest, teamId);
-          hasJoined = !!entry;
-          return entry?.perkIds?.includes(perkId) ? contest : null;
-        },
+export async function applyBooster(store: AppStore, choice: BoosterChoice, report: BoosterReport) {
+  const { dispatch, getState } = store;
+  const { matchId, contestId, teamId, perkId } = choice;
+  const userId = selectUserId(getState());
+  if (spending.has(userId)) return;
+  if (!teamId) return warn('Kindly select a Team first!.');
+  spending.add(userId);
+  const hasLeft = watchUser(getState);
+  const hasSessionEnded = watchPayer(getState);
+  const asking = NavigationService.frontKey() ?? '';
+  const key = JSON.stringify({ userId, ...choice });
+  let hasJoined = false;
+  const outcome = await payOnce<Boosted>(
+    {
+      // After a lost answer this comes late: the look for that payment takes its time.
+      send: async () => (hasSessionEnded() ? apiError() : ApiWrapper.Api.applyBoosterToSelectedTeam(choice)),
+      async find() {
+        const contest = await ApiWrapper.Api.getContestDetails(matchId, contestId);
+        if (isApiError(contest)) return contest;
+        dispatch(updateContestDetailInList(contest));
+        const entry = entryOf(contest, teamId);
+        hasJoined = !!entry;
+        return entry?.perkIds?.includes(perkId) ? contest : null;
       },
-      unclear.has(key),
-    );
-    spending.delete(userId);
-    const { bought, refusal } = outcome;
-    if (refusal && outcome.mayBePaid) unclear.add(key);
-    else unclear.delete(key);
-    if (hasLeft()) return;
-    if (refusal) {
-      if (isUnclear(refusal)) return dispatch(showUnclear(refusal, choice));
-      const saysWhy = hasJoined || outcome.mayBePaid;
-      return warn(saysWhy ? refusal.errorMessage : 'You cannot apply booster without joining a team!');
-    }
-    if (bought.userCoins === undefined) void dispatch(refreshCoins());
-    else dispatch(updateUserCoins(bought.userCoins));
-    Taxonomy.queue(TaxonomyEvents.MY_TEAMS.T_CLICK_ON_APPLY_CTA_UNDER_TEAM_SELECTION, report);
-    // The user may have gone on meanwhile.
-    if (!NavigationService.isInFront(asking)) return;
-    const page = selectIsControlArm(getState()) ? Screen.CONTEST_DETAIL_SCREEN : Screen.LEADERBOARD_V2;
-    NavigationService.navigate(page, {
-      contestId,
-      matchId,
-      details: true,
-      matchStatus: Match.MATCH_STATUS.UPCOMING,
-      boosterAppliedResponse: bought,
-    });
-  };
+    },
+    unclear.has(key),
+  );
+  spending.delete(userId);
+  const { bought, refusal } = outcome;
+  if (refusal && outcome.mayBePaid) unclear.add(key);
+  else unclear.delete(key);
+  if (hasLeft()) return;
+  if (refusal) {
+    if (isUnclear(refusal)) return showUnclear(store, refusal, choice);
+    const saysWhy = hasJoined || outcome.mayBePaid;
+    return warn(saysWhy ? refusal.errorMessage : 'You cannot apply booster without joining a team!');
+  }
+  if (bought.userCoins === undefined) void dispatch(refreshCoins());
+  else dispatch(updateUserCoins(bought.userCoins));
+  Taxonomy.queue(TaxonomyEvents.MY_TEAMS.T_CLICK_ON_APPLY_CTA_UNDER_TEAM_SELECTION, report);
+  // The user may have gone on meanwhile.
+  if (!NavigationService.isInFront(asking)) return;
+  const page = selectIsControlArm(getState()) ? Screen.CONTEST_DETAIL_SCREEN : Screen.LEADERBOARD_V2;
+  NavigationService.navigate(page, {
+    contestId,
+    matchId,
+    details: true,
+    matchStatus: Match.MATCH_STATUS.UPCOMING,
+    boosterAppliedResponse: bought,
+  });
+}

@@ -121,6 +121,19 @@ test.each([
   expect(flow.current()?.isPaying).toBe(error ? false : undefined);
 });
 
+test('a finger that came down before a refusal pays nothing below its message', async () => {
+  const { flow, ask, confirm } = setUp([apiError(304, 'Not now'), holding(3)]);
+  await ask();
+  flow.confirm();
+  while (flow.current()?.isPaying) await jest.advanceTimersByTimeAsync(10);
+  flow.confirm();
+  await jest.advanceTimersByTimeAsync(400);
+  expect(confirm).toHaveBeenCalledTimes(1);
+  flow.confirm();
+  await later();
+  expect(confirm).toHaveBeenCalledTimes(2);
+});
+
 test('a line that is gone for a moment leaves nobody in doubt, even where the list has not come', async () => {
   const { flow, ask, store } = setUp([apiError(9999, 'offline')]);
   const looks = [apiError(9999, 'offline'), holding(3)];
@@ -262,6 +275,26 @@ describe('the host still asks where the user is', () => {
     expect(store.getState().error).toMatchObject({ errorMsg: 'Not today' });
     expect(flow.current()?.teamId).toBe(3);
     expect([validate.mock.calls.length, confirm.mock.calls.length]).toEqual([1, 1]);
+  });
+
+  test.each([
+    ['while the payment is on its way', 100],
+    ['while its user’s balance is asked for', 3500],
+  ])('a session that ends %s leaves nobody in doubt about the money', async (_, time) => {
+    const { flow, ask, store } = setUp([apiError(9999, 'offline')], { contests: apiError() });
+    const question = { modalType: ModalTypes.LogInAgain, viewProps: { modalData: {} } } as const;
+    await ask();
+    playApi({ ...ApiWrapper.Api, getAccountBalance: () => new Promise(() => {}) });
+    flow.confirm();
+    store.dispatch(showModalWithQueue({ ...question, priority: ModalPriority.VERY_HIGH }));
+    await jest.advanceTimersByTimeAsync(time);
+    expect(flow.current()?.isPaying).toBe(true);
+    flow.leave();
+    await later();
+    expect(store.getState().error.showGenericError).toBe(false);
+    store.dispatch(removeModalFromQueue(question.modalType));
+    await later();
+    expect(store.getState().error.errorMsg).toMatch(/could not find out/);
   });
 
   test('of two questions the latest counts, and leaving ends both', async () => {

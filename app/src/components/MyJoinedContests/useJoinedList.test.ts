@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { getJoinedContests, updateJoinedContests } from '@/core/actions/joinedContestActions';
+import { setCheckLoginResponse } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
 import { createAppStore } from '@/core/store/appStore';
@@ -63,6 +64,15 @@ test('while the list is refreshed after a join, the known contests stay', async 
   expect([result.current.isReady, shown()]).toEqual([true, known]);
   await answer({ matchId: 5, contests: [] });
   expect(shown()).toHaveLength(0);
+});
+
+test('while a list is on its way, nobody sees what the former user has joined', async () => {
+  const { store } = open((its) => void its.dispatch(updateJoinedContests(listOf(5))));
+  const shown = () => joinedContests.places(store.getState());
+  expect(shown()).toHaveLength(1);
+  act(() => void store.dispatch(setCheckLoginResponse({ userId: 6 })));
+  act(() => void store.dispatch(getJoinedContests(5)));
+  expect([shown(), joinedContests.contest(store.getState(), 1)]).toEqual([[], undefined]);
 });
 
 test('once the connection is back the list is asked for again, and stays as it is if that fails', async () => {

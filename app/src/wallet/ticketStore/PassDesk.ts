@@ -11,6 +11,7 @@ import type { AppStore } from '@/core/store/appStore';
 import { selectUserId } from '@/core/store/selectors/user';
 import { watchPayer, watchUser } from '@/core/store/watchUser';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
+import { whenNoDialogIsUp } from '@/ui/dialogs/whenNoDialogIsUp';
 import { hasPrice, isSameOffer, type OfferedPass, offeredPass } from './offeredPass';
 import { findBought, type OwnedPasses, ownedPasses } from './ownedPasses';
 import type { PassDialogs } from './passDialogs';
@@ -180,10 +181,10 @@ export class PassDesk {
         error: { client_error: ErrorMessage, server_error: ErrorCode },
         id,
       });
-      dialogs.tell('Error', ErrorMessage);
+      whenNoDialogIsUp(store, () => dialogs.tell('Error', ErrorMessage));
     } else {
       this.report(TICKET_PASS.T_TICKET_STORE_PASS_PURCHASED_SUCCESSFULLY, id);
-      dialogs.tell('Successfully Purchased!', reply.message);
+      whenNoDialogIsUp(store, () => dialogs.tell('Successfully Purchased!', reply.message));
     }
     // After a failure, too: where only the reply was lost, the pass has been paid.
     void store.dispatch(getAccountBalance());

@@ -199,6 +199,28 @@ describe('buying', () => {
     expect(answers.purchasePass).not.toHaveBeenCalled();
   });
 
+  test.each([
+    ['their pass', 5, ['Successfully Purchased!']],
+    ['no pass of somebody else', 6, []],
+  ])('whoever is there when another dialog has closed is told of %s', async (_, next, told) => {
+    const { desk, store, view } = openStore();
+    store.dispatch(setCheckLoginResponse({ userId: 5 }));
+    await desk.buy(1);
+    view()?.modalData.confirmCallback?.();
+    const question = { modalType: ModalTypes.LogInAgain, viewProps: { modalData: {} } } as const;
+    answers.purchasePass.mockImplementation(async () => {
+      store.dispatch(showModalWithQueue({ ...question, priority: ModalPriority.VERY_HIGH }));
+      return { message: 'Ready' };
+    });
+    await later();
+    const dialogs = () => store.getState().appModals.modals;
+    expect(dialogs()).toHaveLength(1);
+    store.dispatch(setCheckLoginResponse({ userId: next }));
+    store.dispatch(removeModalFromQueue(question.modalType));
+    await later();
+    expect(dialogs().map(({ viewProps }) => (viewProps as UIModalProps).modalData.header)).toEqual(told);
+  });
+
   test('a refused purchase says why, and the user sees what they have', async () => {
     answers.purchasePass.mockResolvedValue(apiError(601, 'This pass is sold out'));
     // Won while the question was open.

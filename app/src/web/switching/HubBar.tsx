@@ -1,6 +1,7 @@
 import { FloatingActionBar, MoreMenuModal, SwitchAppModal } from '@floating-action-bar';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isIOS } from '@/core/platformName';
 import { heightToDp } from '@/ui/theme/DesignTokens';
 import { dialogChanged } from '@/ui/touch/unreadSpot';
 import { type HubLobby, hubMenu } from './hubMenu';
@@ -31,6 +32,7 @@ export function HubBar({ comingFrom }: { comingFrom: HubLobby }) {
       />
       <SwitchAppModal
         visible={apps.isOpen}
+        hasCarrom={!isIOS()}
         closeModal={apps.close}
         onPressHalvoro={apps.goToHub}
         onPressAppSwitch={apps.choose}

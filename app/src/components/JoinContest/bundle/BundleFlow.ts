@@ -14,6 +14,7 @@ import type { BundleOffer } from '@/core/records/offers';
 import type { AppStore } from '@/core/store/appStore';
 import { watchPayer, watchUser } from '@/core/store/watchUser';
 import { frontRoute, NavigationService } from '@/shell/services/navigation/NavigationService';
+import { whenNoDialogIsUp } from '@/ui/dialogs/whenNoDialogIsUp';
 import { whenClear } from '@/ui/toast/whenClear';
 import { ReadingTime } from '@/ui/touch/ReadingTime';
 import { NOTICING } from '@/ui/touch/times';
@@ -220,25 +221,26 @@ export class BundleFlow {
     const { bundle, store } = this;
     if (!bundle || bundle.isAsking || bundle.isPaying || !this.reading.takesPress()) return;
     this.show({ ...bundle, isPaying: true });
-    const isSomebodyElse = watchUser(store.getState);
-    const hasLeft = watchPayer(store.getState);
+    const hasLeft = watchUser(store.getState);
+    const hasSessionEnded = watchPayer(store.getState);
     const selection = { ...chosen, triggerId: bundle.triggerId, teamId: this.teamId };
     const key = JSON.stringify(selection);
     const outcome = await payForBundle(selection, {
       read: bundle.offer,
       mayBePaid: key === this.unclear,
-      hasLeft,
+      hasSessionEnded,
     });
     const { bought, refusal } = outcome;
     const { isLeft } = this;
     this.isLeft = false;
     this.unclear = refusal && outcome.mayBePaid ? key : '';
     // What is paid, or may be, has to be told to whoever has pressed.
-    if (bought || this.unclear ? isSomebodyElse() : hasLeft()) return this.show(null);
+    if (bought || this.unclear ? hasLeft() : hasSessionEnded()) return this.show(null);
     if (!isLeft) this.show({ ...bundle, isPaying: false });
     void store.dispatch(getAccountBalance());
     if (isLeft && (refusal || bought.offer)) {
-      return void store.dispatch(showGenericError(refusal?.errorMessage ?? NOT_JOINED));
+      const message = refusal?.errorMessage ?? NOT_JOINED;
+      return whenNoDialogIsUp(store, () => store.dispatch(showGenericError(message)));
     }
     if (refusal) return answerBundleRefusal(this, refusal, { selection, isPaid: true });
     if (bought.offer) return this.askToConfirm(bought.offer, { hasChanged: true });

@@ -42,7 +42,7 @@ export function answerBundleRefusal(flow: BundleFlow, refusal: ApiError, { selec
     });
   } else {
     flow.close();
-    if (isUnclear(refusal)) dispatch(showUnclear(refusal, selection));
+    if (isUnclear(refusal)) showUnclear(flow.store, refusal, selection);
     else dispatch(showGenericError(`${errorMessage} (T&C applied)`));
   }
 }

@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import { Platform } from 'react-native';
 import { getContestsSuccess } from '@/core/actions/contestActions';
 import { addCashSuccess } from '@/core/actions/joinFlowActions';
-import { showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import { apiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { playApi } from '@/core/api/testing/playApi';
@@ -314,7 +314,12 @@ describe('the session ends', () => {
     act(() => end(store));
     await later(5000);
     expect(getJoinedContests).toHaveBeenCalled();
-    expect(JSON.stringify(store.getState().error)).toContain('could not find out');
+    const told = () => JSON.stringify(store.getState().error);
+    // The question covers everything until its user is back.
+    expect(told()).not.toContain('could not find out');
+    act(() => void store.dispatch(removeModalFromQueue(ModalTypes.LogInAgain)));
+    await later(0);
+    expect(told()).toContain('could not find out');
   });
 });
 

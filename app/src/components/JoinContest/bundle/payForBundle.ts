@@ -11,10 +11,16 @@ import { priceOf } from './bundleAmounts';
 /** Either the joined contests, or an offer that the user has to confirm once more. */
 export type BundleAnswer = { offer?: BundleOffer; list?: ContestListResponse; joined?: ContestRecord[] };
 
-/** `read`: the offer with the price that the user has agreed to. */
+type Terms = {
+  /** The offer with the price that the user has agreed to. */
+  read: BundleOffer;
+  mayBePaid: boolean;
+  hasSessionEnded: () => boolean;
+};
+
 export function payForBundle(
   selection: BundleSelection & { teamId: number },
-  { read, mayBePaid, hasLeft }: { read: BundleOffer; mayBePaid: boolean; hasLeft: () => boolean },
+  { read, mayBePaid, hasSessionEnded }: Terms,
 ) {
   const { matchId, bundledContests, teamId } = selection;
   const departure = new Departure(false);
@@ -27,7 +33,7 @@ export function payForBundle(
         if (isApiError(now)) return now;
         if (priceOf(now, selection) !== priceOf(read, selection)) return { offer: now };
         // The price may come late, and the next user has agreed to nothing.
-        if (hasLeft()) return apiError();
+        if (hasSessionEnded()) return apiError();
         departure.leave();
         const reply = await ApiWrapper.Api.bundleContestJoinConfirm(selection);
         if (isApiError(reply)) return reply;

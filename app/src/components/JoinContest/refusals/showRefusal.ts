@@ -21,7 +21,7 @@ export function showRefusal(flow: JoinFlow, refusal: ApiError, isFromDetails: 0 
   if (flow.current()) asksAgain();
   if (!isUnclear(refusal) || matchId === undefined) {
     flow.store.dispatch(showGenericError(refusal.errorMessage));
-  } else flow.store.dispatch(showUnclear(refusal, { matchId, onLeave: () => flow.cancel(false) }));
+  } else showUnclear(flow.store, refusal, { matchId, onLeave: () => flow.cancel(false) });
 }
 
 export function refuseLocation(flow: JoinFlow, refusal: ApiError, isFromDetails: 0 | 1) {

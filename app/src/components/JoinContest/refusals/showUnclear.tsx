@@ -2,11 +2,12 @@ import { showGenericError } from '@/core/actions/errorActions';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
 import type { ApiError } from '@/core/api/ApiError';
 import { EE } from '@/core/constants/EE';
-import type { AppThunk } from '@/core/store/appStore';
+import type { AppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectContestRevampArm, selectIsNewerArm } from '@/core/store/selectors/experiments';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { WarningMessage } from '@/ui/dialogs/WarningMessage';
+import { whenNoDialogIsUp } from '@/ui/dialogs/whenNoDialogIsUp';
 
 type Options = { matchId: number; onLeave?: () => void };
 
@@ -14,9 +15,9 @@ type Options = { matchId: number; onLeave?: () => void };
  * Nobody could say whether a payment went through: the user is sent to "My Contests". Where the contests have no
  * button for them, the message has one.
  */
-export const showUnclear =
-  ({ errorMessage }: ApiError, { matchId, onLeave }: Options): AppThunk =>
-  (dispatch, getState) => {
+export function showUnclear(store: AppStore, { errorMessage }: ApiError, { matchId, onLeave }: Options) {
+  const { dispatch, getState } = store;
+  whenNoDialogIsUp(store, () => {
     const hasButton =
       !selectIsNewerArm(getState()) || selectContestRevampArm(getState()) === EE.CRE_AB.PATH_C;
     if (hasButton) return void dispatch(showGenericError(errorMessage));
@@ -40,4 +41,5 @@ export const showUnclear =
         },
       }),
     );
-  };
+  });
+}

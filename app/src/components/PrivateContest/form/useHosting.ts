@@ -79,7 +79,7 @@ export function useHosting({ matchId, onCreated }: HostingOptions) {
     setCreating(false);
     if (refusal && isCalledOff(refusal)) return;
     if (bought) return celebrate(bought, form);
-    if (isUnclear(refusal)) return dispatch(showUnclear(refusal, { matchId }));
+    if (isUnclear(refusal)) return showUnclear(store, refusal, { matchId });
     if (!NavigationService.isOpen(routeKey)) return;
     dispatch(answerRefusedContest(refusal, () => void create(form)));
   }

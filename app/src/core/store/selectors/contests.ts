@@ -1,5 +1,6 @@
 import type { ContestRecord } from '@/core/records/contests';
 import type { AppState } from '../appStore';
+import { selectUserId } from './user';
 
 /** What decides a row's place and tile. A push of joined teams changes none of it. */
 const placing = [
@@ -25,8 +26,12 @@ function followContests(listOf: ListOf) {
   let seen = NONE;
   let places = NONE;
   let positions = new Map<number, number>();
+  let userId: ReturnType<typeof selectUserId>;
   const follow = (state: AppState) => {
-    const contests = listOf(state, seen) ?? NONE;
+    const asking = selectUserId(state);
+    // What the former user has joined isn't for the next one.
+    const contests = listOf(state, asking === userId ? seen : NONE) ?? NONE;
+    userId = asking;
     if (contests === seen) return contests;
     seen = contests;
     const isSame =

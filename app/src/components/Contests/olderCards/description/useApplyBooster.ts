@@ -2,7 +2,7 @@ import { applyBooster } from '@/components/JoinContest/applyBooster';
 import { Screen } from '@/core/constants/Screen';
 import { decideApplyBoosterBehaviour } from '@/core/helpers/Loyalty';
 import type { ContestRecord } from '@/core/records/contests';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppStore } from '@/core/store/hooks';
 import { Taxonomy, TaxonomyEvents } from '@/shell/services/analytics/Taxonomy';
 import { NavigationService } from '@/shell/services/navigation/NavigationService';
 import { useContestPlace } from '../../contestPlace';
@@ -12,7 +12,7 @@ const { LOYALTY } = TaxonomyEvents;
 
 /** "Apply": one of the user's teams in the contest gets the booster, or a new one joins with it. */
 export function useApplyBooster(contest: ContestRecord) {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const { matchId, match: matchData } = useContestPlace();
   const join = useJoinCall(contest);
   return (perkId: number) => {
@@ -37,7 +37,7 @@ export function useApplyBooster(contest: ContestRecord) {
       perkId,
       perkInfo: perk,
       applyBoosterToSelectedTeam: (teamId, chosen, report) =>
-        void dispatch(applyBooster({ matchId, contestId, teamId, perkId: chosen }, report)),
+        void applyBooster(store, { matchId, contestId, teamId, perkId: chosen }, report),
     });
     Taxonomy.queue(LOYALTY.T_LOAD_OF_SELECT_TEAM_FOR_BOOSTER, { matchData });
   };
