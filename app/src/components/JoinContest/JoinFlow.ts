@@ -40,8 +40,8 @@ const DISCOUNT_OVER = 'This offer has ended. Please check the entry fee.';
  * started it. A press pays for what its user has read, once:
  * - `questions` keeps the latest thing that the service was asked. A second tap on the same screen means the first one;
  *   whoever has turned to something else since gets no dialog for what was asked before, and no money is used for it.
- * - `reading` passes over presses on what has changed by itself, such as the price, and on a dialog that nobody
- *   expected any more.
+ * - `reading` passes over presses on what has changed by itself, such as the price, on a dialog that nobody expected any
+ *   more, and on what a refusal is about to cover.
  * - `lost` finds what a press has paid whose answer never came, before anything is paid again.
  * - `ui/touch` passes over taps on what has come to lie under the finger.
  */
@@ -262,6 +262,7 @@ export class JoinFlow {
     const next = withinMeans({ ...join, ...offer, ...means, ...state });
     this.hasChangedBelow = !offer && termsOf(next) !== termsOf(join);
     if (offer || this.hasChangedBelow) this.reading.begin();
+    // Not every refusal says something: whoever goes on pressing must be heard.
     else this.reading.begin(NOTICING, 0);
     this.show(next);
     if (!offer) join.checkout.answer(refusal, payment);

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { getContestsSuccess } from '@/core/actions/contestActions';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { setCheckLoginResponse } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import type { Departure } from '@/core/api/Departure';
@@ -283,6 +284,7 @@ describe('the host still asks where the user is', () => {
   ])('a session that ends %s leaves nobody in doubt about the money', async (_, time) => {
     const { flow, ask, store } = setUp([apiError(9999, 'offline')], { contests: apiError() });
     const question = { modalType: ModalTypes.LogInAgain, viewProps: { modalData: {} } } as const;
+    store.dispatch(setCheckLoginResponse({ userId: 5 }));
     await ask();
     playApi({ ...ApiWrapper.Api, getAccountBalance: () => new Promise(() => {}) });
     flow.confirm();

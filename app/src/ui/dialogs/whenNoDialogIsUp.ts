@@ -1,4 +1,5 @@
 import type { AppStore } from '@/core/store/appStore';
+import { selectUserId } from '@/core/store/selectors/user';
 import { watchUser } from '@/core/store/watchUser';
 import { whenClear } from '../toast/whenClear';
 
@@ -8,8 +9,10 @@ import { whenClear } from '../toast/whenClear';
  */
 export function whenNoDialogIsUp({ getState, subscribe }: AppStore, tell: () => void) {
   // The queue counts, not what is drawn: the splash draws no dialog, while one waits there for its user.
-  const isOn = () => getState().appModals.modals.length > 0;
-  if (!isOn()) return tell();
+  const isUp = () => getState().appModals.modals.length > 0;
+  if (!isUp()) return tell();
   const hasLeft = watchUser(getState);
+  // Whoever has to log in by hand is nobody until then.
+  const isOn = () => isUp() || !selectUserId(getState());
   whenClear(() => hasLeft() || tell(), 0, { isOn, subscribe });
 }

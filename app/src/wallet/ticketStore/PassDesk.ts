@@ -175,16 +175,17 @@ export class PassDesk {
 
   private end({ id }: OfferedPass, reply: { message: string } | ApiError) {
     const { store, dialogs, reload } = this.owner;
+    const tell = (header: string, text: string) => whenNoDialogIsUp(store, () => dialogs.tell(header, text));
     if (isApiError(reply)) {
       const { ErrorCode, ErrorMessage } = reply;
       Taxonomy.queue(TICKET_PASS.T_TICKET_STORE_PASS_PURCHASED_SUCCESSFULLY, {
         error: { client_error: ErrorMessage, server_error: ErrorCode },
         id,
       });
-      whenNoDialogIsUp(store, () => dialogs.tell('Error', ErrorMessage));
+      tell('Error', ErrorMessage);
     } else {
       this.report(TICKET_PASS.T_TICKET_STORE_PASS_PURCHASED_SUCCESSFULLY, id);
-      whenNoDialogIsUp(store, () => dialogs.tell('Successfully Purchased!', reply.message));
+      tell('Successfully Purchased!', reply.message);
     }
     // After a failure, too: where only the reply was lost, the pass has been paid.
     void store.dispatch(getAccountBalance());

@@ -8,6 +8,7 @@ import type { TicketPass } from '@/core/records/money';
 import { createAppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
 import { selectUserId } from '@/core/store/selectors/user';
+import { emptyStore } from '@/shell/services/endSession';
 import type { UIModalProps } from '@/ui/dialogs/UIModal';
 import { offeredPass, offerTime } from './offeredPass';
 import { PassDesk } from './PassDesk';
@@ -200,9 +201,10 @@ describe('buying', () => {
   });
 
   test.each([
-    ['their pass', 5, ['Successfully Purchased!']],
-    ['no pass of somebody else', 6, []],
-  ])('whoever is there when another dialog has closed is told of %s', async (_, next, told) => {
+    ['their pass', { message: 'Ready' }, 5, ['Successfully Purchased!']],
+    ['their refused purchase', apiError(601, 'This pass is sold out'), 5, ['Error']],
+    ['no pass of somebody else', { message: 'Ready' }, 6, []],
+  ])('whoever is back after the session had ended is told of %s', async (_, answer, next, told) => {
     const { desk, store, view } = openStore();
     store.dispatch(setCheckLoginResponse({ userId: 5 }));
     await desk.buy(1);
@@ -210,13 +212,16 @@ describe('buying', () => {
     const question = { modalType: ModalTypes.LogInAgain, viewProps: { modalData: {} } } as const;
     answers.purchasePass.mockImplementation(async () => {
       store.dispatch(showModalWithQueue({ ...question, priority: ModalPriority.VERY_HIGH }));
-      return { message: 'Ready' };
+      return answer;
     });
     await later();
     const dialogs = () => store.getState().appModals.modals;
     expect(dialogs()).toHaveLength(1);
+    // Their login can't be renewed: they log in by hand.
+    emptyStore(store);
+    await later();
+    expect(dialogs()).toEqual([]);
     store.dispatch(setCheckLoginResponse({ userId: next }));
-    store.dispatch(removeModalFromQueue(question.modalType));
     await later();
     expect(dialogs().map(({ viewProps }) => (viewProps as UIModalProps).modalData.header)).toEqual(told);
   });

@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 import type { AppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
+import { watchUser } from '@/core/store/watchUser';
 import { leaveScreens } from '@/shell/services/navigation/leaving';
 import { LumbrelConfirmModalButtonTypes } from '@/ui/dialogs/LumbrelConfirmModal';
 import { openDialog } from '@/ui/dialogs/openDialog';
-import { whenNoDialogIsUp } from '@/ui/dialogs/whenNoDialogIsUp';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
+import { whenClear } from '@/ui/toast/whenClear';
 
 const texts = {
   edit: {
@@ -54,8 +55,17 @@ export function askToDiscard(store: AppStore, isEdit: boolean, discard: () => vo
     },
     onClose: stay,
   });
-  // By the time it asks again the team may have been saved or left, and there is no question.
-  if (!question && keep) whenNoDialogIsUp(store, () => leaveScreens(discard, keep));
+  if (!question && keep) leaveLater(store, discard, keep);
+}
+
+/**
+ * Asks again once the other dialog has closed. By then the team may have been saved or left, and there is no
+ * question.
+ */
+function leaveLater({ getState, subscribe }: AppStore, leave: () => void, stay: () => void) {
+  const hasLeft = watchUser(getState);
+  const dialogs = { isOn: () => getState().appModals.modals.length > 0, subscribe };
+  whenClear(() => hasLeft() || leaveScreens(leave, stay), 0, dialogs);
 }
 
 const styles = StyleSheet.create({ body: { lineHeight: 20, textAlign: 'center' } });

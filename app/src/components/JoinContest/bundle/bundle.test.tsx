@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 import { getContestsSuccess } from '@/core/actions/contestActions';
 import { addCashSuccess } from '@/core/actions/joinFlowActions';
 import { removeModalFromQueue, showModalWithQueue } from '@/core/actions/modalQueueActions';
+import { setCheckLoginResponse } from '@/core/actions/rootActions';
 import { apiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { playApi } from '@/core/api/testing/playApi';
@@ -301,17 +302,22 @@ describe('the session ends', () => {
     expect(screen.queryByText('Amount to pay')).toBeNull();
   });
 
-  test('when nobody knows whether the bundle is paid: its user is told so', async () => {
+  test.each([
+    ['waits on its screen', () => {}],
+    ['has left it', () => Events.emit(EventNames.LINK_OPENS_SCREEN)],
+  ])('when nobody knows whether the bundle is paid: its user, who %s, is told so', async (_, leave) => {
     const getJoinedContests = jest.fn(async () => apiError(401));
     const store = open({
       bundleContestJoinValidate: jest.fn(async () => priced()),
       bundleContestJoinConfirm: jest.fn(async () => apiError('ETIMEDOUT', 'offline')),
       getJoinedContests,
     });
+    store.dispatch(setCheckLoginResponse({ userId: 5 }));
     await emit(BUNDLE_CREATE_TEAM_TRIGGER);
     await tap('bundleJoinValidateButton');
     await tap('confirm-button');
     act(() => end(store));
+    act(leave);
     await later(5000);
     expect(getJoinedContests).toHaveBeenCalled();
     const told = () => JSON.stringify(store.getState().error);
