@@ -1,6 +1,6 @@
 import { showGenericError } from '@/core/actions/errorActions';
 import { getAccountBalance } from '@/core/actions/rootActions';
-import { type ApiError, isApiError } from '@/core/api/ApiError';
+import { type ApiError, isApiError, isSessionOver } from '@/core/api/ApiError';
 import { Departure, isCalledOff } from '@/core/api/Departure';
 import { Contest } from '@/core/constants/Contest';
 import { isDiscountPromoCodeValid, shouldValidateGeoLocation } from '@/core/helpers/Contest';
@@ -235,8 +235,9 @@ export class JoinFlow {
     if (outcome.refusal && outcome.mayBePaid && departure.hasLeft)
       this.lost.set(join.key, join.checkout.find);
     // Its screen has gone meanwhile. Called off before it left there is nothing to tell.
-    const tellLater = ({ errorMessage }: ApiError) => {
-      if (departure.hasLeft) whenNoDialogIsUp(this.store, () => dispatch(showGenericError(errorMessage)));
+    const tellLater = (refusal: ApiError) => {
+      if (!departure.hasLeft || isSessionOver(refusal)) return;
+      whenNoDialogIsUp(this.store, () => dispatch(showGenericError(refusal.errorMessage)));
     };
     if (outcome.refusal && !isOurs()) return tellLater(outcome.refusal);
     const balance = dispatch(getAccountBalance());

@@ -4,7 +4,7 @@ import {
   markAddCashSuccess,
   setInProcessPurchase,
 } from '@/core/actions/ticketStoreActions';
-import { type ApiError, apiError, isApiError } from '@/core/api/ApiError';
+import { type ApiError, apiError, isApiError, isSessionOver } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { AppStore } from '@/core/store/appStore';
@@ -62,6 +62,11 @@ export class PassDesk {
   private userId = () => selectUserId(this.owner.store.getState());
   private keyOf = (id: number) => `${this.userId()} ${id}`;
 
+  private tell(header: string, text: string) {
+    const { store, dialogs } = this.owner;
+    whenNoDialogIsUp(store, (isLate) => dialogs.tell(header, text, isLate));
+  }
+
   private find = (pass: OfferedPass, before: OwnedPasses) =>
     findBought(pass, { before, onSale: this.owner.passes() });
 
@@ -78,7 +83,7 @@ export class PassDesk {
 
   /** The pass as it can be had at this moment. Null when it can't, or is bought already: then the user is told. */
   private async look(known: OfferedPass): Promise<{ pass: OfferedPass; owned: OwnedPasses } | null> {
-    const { store, dialogs, isInFront } = this.owner;
+    const { store, isInFront } = this.owner;
     const { id } = known;
     const key = this.keyOf(id);
     const hasLeft = watchUser(store.getState);
@@ -97,14 +102,14 @@ export class PassDesk {
     ]);
     if (hasSessionEnded() || !isInFront()) return null;
     if (isApiError(reply) && isTooLittleCash(reply)) this.offerAddCash(id, reply.ErrorMessage);
-    else if (isApiError(reply)) dialogs.tell('Error', reply.ErrorMessage);
+    else if (isApiError(reply)) this.tell('Error', reply.ErrorMessage);
     // Without knowing what was there, a lost answer could never be cleared up: nothing is sold.
-    else if (isApiError(owned)) dialogs.tell('Error', owned.ErrorMessage);
-    else if (isApiError(onSale)) dialogs.tell('Error', onSale.ErrorMessage);
+    else if (isApiError(owned)) this.tell('Error', owned.ErrorMessage);
+    else if (isApiError(onSale)) this.tell('Error', onSale.ErrorMessage);
     else {
       const pass = onSale.find((each) => each.id === id && hasPrice(each));
       if (pass) return { pass: offeredPass(pass), owned };
-      dialogs.tell('Error', OVER);
+      this.tell('Error', OVER);
     }
     return null;
   }
@@ -135,18 +140,16 @@ export class PassDesk {
   }
 
   private offerAddCash(id: number, message: string) {
-    const { dispatch } = this.owner.store;
+    const { store, dialogs } = this.owner;
     const error = { client_error: message, server_error: TOO_LITTLE_CASH };
     this.report(TICKET_PASS.T_TICKET_STORE_INSUFFICIENT_BALANCE_SHOWN, id, error);
     const onCancel = () => this.report(TICKET_PASS.T_TICKET_STORE_INSUFFICIENT_BALANCE_CANCEL_CLICKED, id);
-    this.owner.dialogs.offerAddCash(message, {
-      onCancel,
-      onCashAdded() {
-        onCancel();
-        dispatch(setInProcessPurchase(id));
-        dispatch(markAddCashSuccess());
-      },
-    });
+    const onCashAdded = () => {
+      onCancel();
+      store.dispatch(setInProcessPurchase(id));
+      store.dispatch(markAddCashSuccess());
+    };
+    whenNoDialogIsUp(store, () => dialogs.offerAddCash(message, { onCancel, onCashAdded }));
   }
 
   /** Pays once. A pass that wasn't there before the press is the one that was paid. */
@@ -174,18 +177,17 @@ export class PassDesk {
   }
 
   private end({ id }: OfferedPass, reply: { message: string } | ApiError) {
-    const { store, dialogs, reload } = this.owner;
-    const tell = (header: string, text: string) => whenNoDialogIsUp(store, () => dialogs.tell(header, text));
+    const { store, reload } = this.owner;
     if (isApiError(reply)) {
       const { ErrorCode, ErrorMessage } = reply;
       Taxonomy.queue(TICKET_PASS.T_TICKET_STORE_PASS_PURCHASED_SUCCESSFULLY, {
         error: { client_error: ErrorMessage, server_error: ErrorCode },
         id,
       });
-      tell('Error', ErrorMessage);
+      if (!isSessionOver(reply)) this.tell('Error', ErrorMessage);
     } else {
       this.report(TICKET_PASS.T_TICKET_STORE_PASS_PURCHASED_SUCCESSFULLY, id);
-      tell('Successfully Purchased!', reply.message);
+      this.tell('Successfully Purchased!', reply.message);
     }
     // After a failure, too: where only the reply was lost, the pass has been paid.
     void store.dispatch(getAccountBalance());

@@ -64,9 +64,12 @@ export function passDialogs(dispatch: AppDispatch) {
     );
 
   return {
-    tell(header: string, text: string) {
+    /** `isLate`: nobody waits for it any more, and "OK" lies where a pass has its button. */
+    tell(header: string, text: string, isLate: boolean) {
+      const reading = new ReadingTime();
+      if (isLate) reading.begin();
       show({
-        modalData: { header, confirmText: 'OK', confirmCallback: close },
+        modalData: { header, confirmText: 'OK', confirmCallback: () => reading.takesPress() && close() },
         cancelButton: false,
         footerStyle: styles.single,
         children: <Message text={text} />,

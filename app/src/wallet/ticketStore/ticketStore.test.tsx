@@ -203,6 +203,7 @@ describe('buying', () => {
   test.each([
     ['their pass', { message: 'Ready' }, 5, ['Successfully Purchased!']],
     ['their refused purchase', apiError(601, 'This pass is sold out'), 5, ['Error']],
+    ['nothing that they know', apiError(401, 'Please log in again'), 5, []],
     ['no pass of somebody else', { message: 'Ready' }, 6, []],
   ])('whoever is back after the session had ended is told of %s', async (_, answer, next, told) => {
     const { desk, store, view } = openStore();
@@ -224,6 +225,25 @@ describe('buying', () => {
     store.dispatch(setCheckLoginResponse({ userId: next }));
     await later();
     expect(dialogs().map(({ viewProps }) => (viewProps as UIModalProps).modalData.header)).toEqual(told);
+  });
+
+  test('a refusal that another dialog covers is told after it, and no finger on its way to a card closes it', async () => {
+    const { desk, store, view, header } = openStore();
+    store.dispatch(setCheckLoginResponse({ userId: 5 }));
+    await desk.buy(1);
+    answers.validatePassPurchase.mockResolvedValue(apiError(601, 'This pass is sold out'));
+    view()?.modalData.confirmCallback?.();
+    const win = { modalType: ModalTypes.challengerCongratsModal, viewProps: {} } as never;
+    store.dispatch(showModalWithQueue(win));
+    await later();
+    expect(store.getState().appModals.modals).toEqual([win]);
+    store.dispatch(removeModalFromQueue(ModalTypes.challengerCongratsModal));
+    await jest.advanceTimersByTimeAsync(500);
+    view()?.modalData.confirmCallback?.();
+    expect(header()).toBe('Error');
+    await later();
+    view()?.modalData.confirmCallback?.();
+    expect(header()).toBeUndefined();
   });
 
   test('a refused purchase says why, and the user sees what they have', async () => {
