@@ -1,4 +1,4 @@
-import { showGenericError } from '@/core/actions/errorActions';
+import { closeGenericError, showGenericError } from '@/core/actions/errorActions';
 import { getAccountBalance } from '@/core/actions/rootActions';
 import { type ApiError, isApiError, isSessionOver } from '@/core/api/ApiError';
 import { Departure, isCalledOff } from '@/core/api/Departure';
@@ -228,6 +228,8 @@ export class JoinFlow {
     this.show({ ...join, isPaying: true, notice: undefined });
     const { dispatch, getState } = this.store;
     const hasLeft = watchUser(getState);
+    // A finger that stayed down while a refusal came pays below its message.
+    const isBelowMessage = getState().error.showGenericError;
     const outcome = await paying;
     if (hasLeft()) return this.stop();
     // A payment that was never sent tells nothing of an earlier one.
@@ -246,6 +248,7 @@ export class JoinFlow {
         this.payment = null;
         this.close();
       }
+      if (isBelowMessage) dispatch(closeGenericError());
       return outcome.bought();
     }
     // Whoever presses again must see what they have now.

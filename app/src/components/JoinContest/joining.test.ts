@@ -122,17 +122,19 @@ test.each([
   expect(flow.current()?.isPaying).toBe(error ? false : undefined);
 });
 
-test('a finger that came down before a refusal pays nothing below its message', async () => {
-  const { flow, ask, confirm } = setUp([apiError(304, 'Not now'), holding(3)]);
+test('a finger that came down before a refusal pays nothing; one that stayed down ends its message', async () => {
+  const { flow, ask, confirm, store } = setUp([apiError(304, 'Not now'), holding(3)]);
   await ask();
   flow.confirm();
   while (flow.current()?.isPaying) await jest.advanceTimersByTimeAsync(10);
   flow.confirm();
   await jest.advanceTimersByTimeAsync(400);
   expect(confirm).toHaveBeenCalledTimes(1);
+  expect(store.getState().error.showGenericError).toBe(true);
   flow.confirm();
   await later();
   expect(confirm).toHaveBeenCalledTimes(2);
+  expect(store.getState().error.showGenericError).toBe(false);
 });
 
 test('a line that is gone for a moment leaves nobody in doubt, even where the list has not come', async () => {
