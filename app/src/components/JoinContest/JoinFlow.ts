@@ -229,7 +229,7 @@ export class JoinFlow {
     const { dispatch, getState } = this.store;
     const hasLeft = watchUser(getState);
     // A finger that stayed down while a refusal came pays below its message.
-    const isBelowMessage = getState().error.showGenericError;
+    dispatch(closeGenericError());
     const outcome = await paying;
     if (hasLeft()) return this.stop();
     // A payment that was never sent tells nothing of an earlier one.
@@ -248,7 +248,6 @@ export class JoinFlow {
         this.payment = null;
         this.close();
       }
-      if (isBelowMessage) dispatch(closeGenericError());
       return outcome.bought();
     }
     // Whoever presses again must see what they have now.

@@ -301,6 +301,16 @@ describe('the host still asks where the user is', () => {
     expect(store.getState().error.errorMsg).toMatch(/could not find out/);
   });
 
+  test('a join that was refused for want of a session says nothing more than the question for a new one', async () => {
+    const { flow, ask, confirm, store } = setUp([apiError(401, 'Please log in again')]);
+    await ask();
+    flow.confirm();
+    await jest.advanceTimersByTimeAsync(100);
+    flow.leave();
+    await later();
+    expect([confirm.mock.calls.length, store.getState().error.showGenericError]).toEqual([1, false]);
+  });
+
   test('of two questions the latest counts, and leaving ends both', async () => {
     const { flow, ask, validate } = setUp([]);
     validate.mockImplementationOnce(waiting as never);

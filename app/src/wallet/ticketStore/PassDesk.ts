@@ -140,7 +140,7 @@ export class PassDesk {
   }
 
   private offerAddCash(id: number, message: string) {
-    const { store, dialogs } = this.owner;
+    const { store, dialogs, isInFront } = this.owner;
     const error = { client_error: message, server_error: TOO_LITTLE_CASH };
     this.report(TICKET_PASS.T_TICKET_STORE_INSUFFICIENT_BALANCE_SHOWN, id, error);
     const onCancel = () => this.report(TICKET_PASS.T_TICKET_STORE_INSUFFICIENT_BALANCE_CANCEL_CLICKED, id);
@@ -149,7 +149,7 @@ export class PassDesk {
       store.dispatch(setInProcessPurchase(id));
       store.dispatch(markAddCashSuccess());
     };
-    whenNoDialogIsUp(store, () => dialogs.offerAddCash(message, { onCancel, onCashAdded }));
+    whenNoDialogIsUp(store, () => isInFront() && dialogs.offerAddCash(message, { onCancel, onCashAdded }));
   }
 
   /** Pays once. A pass that wasn't there before the press is the one that was paid. */
@@ -171,7 +171,8 @@ export class PassDesk {
       unclear.has(key),
     );
     paying.delete(userId);
-    if (outcome.refusal && outcome.mayBeDone) unclear.set(key, owned);
+    // Paid while nobody was logged in: their next press finds it, and tells.
+    if (outcome.refusal ? outcome.mayBeDone : hasLeft()) unclear.set(key, owned);
     else unclear.delete(key);
     if (!hasLeft()) this.end(pass, outcome.done ?? outcome.refusal);
   }

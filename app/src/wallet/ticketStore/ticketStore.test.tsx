@@ -227,20 +227,46 @@ describe('buying', () => {
     expect(dialogs().map(({ viewProps }) => (viewProps as UIModalProps).modalData.header)).toEqual(told);
   });
 
-  test('a refusal that another dialog covers is told after it, and no finger on its way to a card closes it', async () => {
+  test('a pass that is paid while nobody is logged in is found at its user’s next press', async () => {
+    const { store, buy } = openStore();
+    store.dispatch(setCheckLoginResponse({ userId: 5 }));
+    answers.purchasePass.mockImplementation(async () => {
+      answers.getUserTickets.mockResolvedValue([bought, older]);
+      emptyStore(store);
+      return { message: 'Ready' };
+    });
+    expect(await buy(1)).toBeUndefined();
+    store.dispatch(setCheckLoginResponse({ userId: 5 }));
+    expect(await buy(1)).toBe('Successfully Purchased!');
+    expect(answers.purchasePass).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['a refusal', 601, true, 'Error'],
+    ['too little cash', 104, true, 'Insufficient Funds'],
+    ['too little cash, unless its user has left the store,', 104, false, undefined],
+  ])('%s that a win covers is told after it', async (_, code, stays, told) => {
     const { desk, store, view, header } = openStore();
     store.dispatch(setCheckLoginResponse({ userId: 5 }));
     await desk.buy(1);
-    answers.validatePassPurchase.mockResolvedValue(apiError(601, 'This pass is sold out'));
+    answers.validatePassPurchase.mockResolvedValue(apiError(code, 'Not now'));
     view()?.modalData.confirmCallback?.();
     const win = { modalType: ModalTypes.challengerCongratsModal, viewProps: {} } as never;
     store.dispatch(showModalWithQueue(win));
     await later();
     expect(store.getState().appModals.modals).toEqual([win]);
+    isInFront = stays;
     store.dispatch(removeModalFromQueue(ModalTypes.challengerCongratsModal));
+    await later();
+    expect(header()).toBe(told);
+  });
+
+  test('a late word is not closed by a finger that was on its way to a card', async () => {
+    const { dialogs, view, header } = openStore();
+    dialogs.tell('Successfully Purchased!', 'Ready', true);
     await jest.advanceTimersByTimeAsync(500);
     view()?.modalData.confirmCallback?.();
-    expect(header()).toBe('Error');
+    expect(header()).toBe('Successfully Purchased!');
     await later();
     view()?.modalData.confirmCallback?.();
     expect(header()).toBeUndefined();
