@@ -14,9 +14,13 @@ test('who has to log in again goes on where they were, and the next user finds n
   const endSession = () => phone.memory.cookies.clear();
   async function logInAgain() {
     await phone.look('Session has ended', 'Please log in again');
+    // The last "OK" lay there, too: nobody is heard who hasn't had the time to read.
+    await phone.pause(1000);
     await phone.press('OK');
   }
   await phone.logIn(MOBILE);
+  // Until then the lobby still asks for something itself, and the question would come before the press.
+  await phone.pause(1500);
 
   endSession();
   await phone.press(`match-entry-${MATCH}`);
