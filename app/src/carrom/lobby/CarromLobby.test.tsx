@@ -483,16 +483,22 @@ test('a slow host’s first answer counts for the latest press, once, and no lat
   expect(api.joinContest).toHaveBeenCalledTimes(2);
 });
 
-test('a tournament that waits for a slow host opens once, also when its answer comes between two presses', async () => {
-  jest.useFakeTimers();
-  await open({ tab: 1, trnId: '8' });
+/** A second press on a tournament: the host hasn't answered the first one, and the service is late with this one. */
+async function pressAgain() {
   await press('PLAY NOW', 1);
-  const allowFirst = native.communicate.mock.calls.at(-1)?.[2];
+  const allow = native.communicate.mock.calls.at(-1)?.[2];
   await act(() => jest.advanceTimersByTimeAsync(2000));
   const { reply, answer } = late();
   api.playNowTournament.mockReturnValueOnce(reply);
   await press('PLAY NOW', 1);
-  await act(async () => allowFirst?.());
+  return { allowFirst: () => act(async () => allow?.()), answer };
+}
+
+test('a tournament that waits for a slow host opens once, also when its answer comes between two presses', async () => {
+  jest.useFakeTimers();
+  await open({ tab: 1, trnId: '8' });
+  const { allowFirst, answer } = await pressAgain();
+  await allowFirst();
   expect(native.setLaunchData).not.toHaveBeenCalled();
   await answer({ ...apiError(901, 'in game'), trnId: 8 });
   expect(launched()).toMatchObject({ tournamentId: 8, boardIsInProgress: true });
@@ -504,15 +510,10 @@ test('the next user’s game waits until the phone has looked where they are', a
   jest.useFakeTimers();
   const { logIn } = await open({ tab: 1, trnId: '8' });
   await logIn(5);
-  await press('PLAY NOW', 1);
-  const allowFirst = native.communicate.mock.calls.at(-1)?.[2];
-  await act(() => jest.advanceTimersByTimeAsync(2000));
-  const { reply, answer } = late();
-  api.playNowTournament.mockReturnValueOnce(reply);
-  await press('PLAY NOW', 1);
+  const { allowFirst, answer } = await pressAgain();
   await logIn(6);
   await press('PLAY NOW', 1);
-  await act(async () => allowFirst?.());
+  await allowFirst();
   await answer({});
   expect(native.setLaunchData).not.toHaveBeenCalled();
   await allowLocation();
