@@ -108,3 +108,25 @@ test.describe('on a low phone', () => {
     await expect(third).toBeInViewport({ ratio: 1 });
   });
 });
+
+test("a contest's badge leads to the leaderboard of its series, and back to the contest", async ({
+  client,
+}) => {
+  const { page } = client;
+  const badge = page.getByTestId('lb-badge-100130055000');
+  await client.openLobby();
+  await page.getByTestId('match-entry-10013').click();
+  await page
+    .getByTestId(/^newContestCard-/)
+    .first()
+    .hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await badge.click({ timeout: 500 });
+  }).toPass();
+  await expect(page.getByText('Velmora T20 League').last()).toBeInViewport();
+  await page.getByTestId('series-ranks-tab').click();
+  await expect(page.getByText('AshaPlays').last()).toBeInViewport();
+  await page.getByTestId('back').last().click();
+  await expect(badge).toBeInViewport();
+});

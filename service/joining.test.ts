@@ -65,9 +65,11 @@ describe('a join', () => {
     ['the offer', 6, { userPromoCodeId: 71 }, 59, 0],
     ['the chosen fee', 10, { entryFee: 77 }, 77, 0],
     ['for a target', 11, { multiplier: 4 }, 50, 0],
+    ['the offer against an expert', 52, { userPromoCodeId: 74 }, 35, 0],
+    ['a part in coins against an expert', 53, { useBonus: 6 }, 24, 6],
     ['nothing for practice', 5, { entryFeeType: 0 }, 0, 0],
   ])('costs what it says, and once when it is sent twice: %s', (_what, no, more, cash, coins) => {
-    const { world, team, contest, join, purse } = setUp();
+    const { world, team, contest, join, purse } = setUp(undefined, no > 50 ? 10_012 : undefined);
     // The offer pauses for ten minutes in three hours.
     if (!contest(6).userPromoCodeId) world.moveClock(HOUR / 5);
     const teamId = team(1);
@@ -107,6 +109,19 @@ describe('a join', () => {
     const { cash } = purse();
     join(wanted, team(1), { winDiscIds: Array(10).fill(won) });
     expect(purse().cash).toBeCloseTo(cash - 90);
+  });
+
+  it('holds a lower fee against a score for every team, and pays the prize that it had named', () => {
+    const { world, user, fixture, team, contest, join, purse } = setUp('9000000002', 10_012);
+    const { cash } = purse();
+    for (const turn of [1, 2]) join(contest(51), team(turn), { userPromoCodeId: 73, multiplier: 4 });
+    expect(purse().cash).toBe(cash - 80);
+    const [reached, missed] = world.joiningsOf(user, fixture.id);
+    if (reached?.milestone) reached.milestone.score = 1;
+    if (missed?.milestone) missed.milestone.score = 5000;
+    world.moveClock(fixture.endsAt - world.now() + HOUR);
+    expect([reached?.result?.prize, missed?.result?.prize]).toEqual([160, 0]);
+    expect(contest(51)).toMatchObject({ entryFee: 40, mileStoneDetails: [{ prizeValue: 60 }, {}, {}, {}] });
   });
 
   it('refuses what the user may not have, and then takes nothing', () => {

@@ -376,7 +376,8 @@ describe('the money in the world', () => {
     const { totalScore: score } = standings(world, findContest(fixture, joining.contestId) as Contest).of(
       joining,
     );
-    const prizeFor = (target: number) => prizeIn(11, { milestone: { score: target, multiplier: 4 } });
+    const prizeFor = (target: number) =>
+      prizeIn(11, { milestone: { score: target, multiplier: 4, prizeValue: 200 } });
     expect([prizeFor(score), prizeFor(score + 0.5)]).toEqual([joining.fee * 4, 0]);
 
     const user = world.users.byId(joining.userId) as User;

@@ -90,7 +90,7 @@ export function createUser({ device, engine, views, record, search, scrolling }:
     const isFree = !isHeld(scroller);
     tell(target, 'topTouchCancel', point);
     lastPress = null;
-    return isFree && scrollTo(scroller, x, y);
+    return isFree && scrollTo(scroller, x, y, 'finger');
   }
 
   /** Scrolls whatever a view lies in until it can be seen; gives whether anything had to move. */

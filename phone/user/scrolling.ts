@@ -29,7 +29,7 @@ export function createScrolling(views: ViewManager) {
   const isSideways = (scroller: View) => !!scroller.props.horizontal || farthestOf(scroller).x > 0;
 
   /** Moves the content, as far as it goes, and tells the app. Gives the event when there was anything to move. */
-  async function move(scroller: View, x: number, y: number) {
+  async function move(scroller: View, x: number, y: number, isDragged = false) {
     const [size, content, farthest] = [
       views.frameOf(scroller),
       views.frameOf(contentOf(scroller)),
@@ -49,7 +49,9 @@ export function createScrolling(views: ViewManager) {
       responderIgnoreScroll: true,
     };
     await pause(1);
+    if (isDragged) views.emit(scroller, 'topScrollBeginDrag', { ...event, contentOffset: current });
     views.emit(scroller, 'topScroll', event);
+    if (isDragged) views.emit(scroller, 'topScrollEndDrag', event);
     return event;
   }
 
@@ -57,17 +59,17 @@ export function createScrolling(views: ViewManager) {
    * Scrolls as a finger does or a command of the app's; gives whether there was anything to move. It ends some time
    * after the app has heard of it: a press close behind would be taken for one that stops it.
    */
-  async function scrollTo(scroller: View, x: number, y: number) {
-    const event = await move(scroller, x, y);
+  async function scrollTo(scroller: View, x: number, y: number, by: 'finger' | 'app') {
+    const event = await move(scroller, x, y, by === 'finger');
     if (!event) return false;
     views.emit(scroller, 'topMomentumScrollEnd', event);
     await pause(50);
     return true;
   }
 
-  views.onCommand('scrollTo', scrollTo);
+  views.onCommand('scrollTo', (scroller, x, y) => scrollTo(scroller, x, y, 'app'));
   views.onCommand('scrollToEnd', (scroller) =>
-    scrollTo(scroller, Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY),
+    scrollTo(scroller, Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY, 'app'),
   );
 
   // `maintainVisibleContentPosition`: when the first child that is seen has moved, the scroll view goes with it.
@@ -87,7 +89,8 @@ export function createScrolling(views: ViewManager) {
       const [from, to] = [seen && before.get(seen.tag), seen && after.get(seen.tag)];
       if (!from || !to || (from.x === to.x && from.y === to.y)) continue;
       void move(scroller, x + to.x - from.x, y + to.y - from.y);
-      if (y <= (held.autoscrollToTopThreshold ?? -1)) void pause(GLIDE).then(() => scrollTo(scroller, x, 0));
+      if (y <= (held.autoscrollToTopThreshold ?? -1))
+        void pause(GLIDE).then(() => scrollTo(scroller, x, 0, 'app'));
     }
   });
 

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import WebSocket from 'ws';
 
@@ -5,6 +6,19 @@ import WebSocket from 'ws';
 const UNSUITED_HEADERS = ['content-encoding', 'content-length', 'transfer-encoding', 'connection'];
 
 const PATIENCE = 60_000;
+
+/** `npm run dev` starts the service anew after each change of it; worlds that one process opens share this. */
+const run = randomUUID();
+const RUN_PATH = '/dev/run';
+
+/** Fast refresh ends with its connection: the page loads anew when another run of the service answers. */
+const reloading = `<script>
+  (function listen() {
+    const socket = new WebSocket(location.origin.replace('http', 'ws') + '${RUN_PATH}');
+    socket.onmessage = ({ data }) => data !== '${run}' && location.reload();
+    socket.onclose = () => setTimeout(listen, 500);
+  })();
+</script>`;
 
 /** The bundler takes longer to start than this service, and a browser may be there before it. */
 async function fetchInTime(url: string, until = Date.now() + PATIENCE): Promise<Response> {
@@ -31,8 +45,10 @@ export function serveMetro(app: FastifyInstance, bundler: string) {
 
   app.get('/app/', async (_request, reply) => {
     const { status, headers, body } = await ask('/');
-    return reply.code(status).headers(headers).send(body);
+    const page = String(body).replace('</body>', () => `${reloading}</body>`);
+    return reply.code(status).headers(headers).send(page);
   });
+  app.get(RUN_PATH, { websocket: true }, (socket) => socket.send(run));
   app.setNotFoundHandler(async (request, reply) => {
     if (request.method !== 'GET') return reply.code(404).send({ reason: 'There is no such address' });
     const { status, headers, body } = await ask(request.url);

@@ -101,6 +101,8 @@ const appConfigs = {
     contestCardBgColor: '#ffffff',
     contestCardGradientColor1: '#f3f8ff',
     contestCardGradientColor2: '#ffffff',
+    enableBgPattern: true,
+    contestBgPatternUrl: pictureUrl('ground'),
   },
   btsContestIconUrl: pictureUrl('badge'),
   dywContestTrophyIconBig: pictureUrl('trophy'),

@@ -20,6 +20,8 @@ import type { World } from '../world/World';
 import { contestOfMatch, fixtureOf } from './lookups';
 import { userTeams } from './teams';
 
+const AT_LOWER_FEE = 6;
+
 const failedOnce = new WeakMap<World, Set<number>>();
 
 /** In a group of matches, beating the expert counts for the contest over all of them. */
@@ -45,7 +47,7 @@ export function contestFor(world: World, user: User, contest: Contest): ContestR
     ...ownTerms(world, user, common),
     ...parentFor(world, user, contest),
     ...invitationTo(contest, now),
-    lbDetails: leaderboardOfContest(world, contest),
+    lbDetails: common.seriesLboardAppl ? undefined : leaderboardOfContest(world, contest),
     teamsDownloadLink: teamsFileUrl(contest, now),
   };
   if (!own.length) return record;
@@ -171,11 +173,14 @@ export const contestAnswers = {
         .filter((other) => other.isOpen(now) && !world.joiningsOf(user, other.id).length)
         .sort((a, b) => a.startsAt - b.startsAt)[0];
       const mega = catalogue[0];
-      if (!next || !mega || now < fixture.startsAt || ownContests(world, user, fixture).length) return {};
+      // Cricket has the largest contest to offer, the others one at a lower fee.
+      const offered = body.sportsType === 1 ? mega : catalogue.find(({ no }) => no === AT_LOWER_FEE);
+      if (!next || !mega || !offered || now < fixture.startsAt || ownContests(world, user, fixture).length)
+        return {};
       world.watch(next.id);
       return {
         match: matchRecord(world, next, user),
-        contest: contestFor(world, user, world.openContest(next, mega)),
+        contest: contestFor(world, user, world.openContest(next, offered)),
         completedContest: contestFor(world, user, world.openContest(fixture, mega)),
       };
     },

@@ -16,6 +16,27 @@ const ribbon = (text: string) =>
     words(text, 125, 32, 25, '#4a2c00', { isCentred: true }),
   );
 
+/** A leaderboard's name, as wide as the place that cards have for it. */
+const leaderboardMark = (text: string, from: string, to: string) =>
+  svg(
+    264,
+    60,
+    gradient('mark', from, to, 0),
+    box(0, 0, 264, 60, 'url(#mark)', 'rx="12"'),
+    trophy(34, 30, 0.42),
+    words(text, 158, 40, 29, '#fff', { isCentred: true }),
+  );
+
+/** Lies behind a card of any height, so it may be stretched; what one reads stands on the light part. */
+const cardGround = () =>
+  svg(
+    360,
+    130,
+    gradient('ground', '#fffdf6', '#ffeec2', 30),
+    box(0, 0, 360, 130, 'url(#ground)'),
+    path('M230 0h34L150 130h-34zM290 0h14L190 130h-14zM346 0h14v12L257 130h-25z', '#f7b500', 'opacity=".1"'),
+  ).replace('<svg ', '<svg preserveAspectRatio="none" ');
+
 const STAIR = 124;
 
 /** Five matches as stairs to the prize; those that are won have a tick. */
@@ -96,6 +117,9 @@ const pictures: Record<string, () => string> = {
       '#ffd966',
       path('M56 12L26 54h20l-6 32 32-46H50z', '#fff', 'stroke="#c97f00" stroke-width="2"'),
     ),
+  'leaderboard/series': () => leaderboardMark('THE SERIES', '#3b0764', '#9333ea'),
+  'leaderboard/sprint': () => leaderboardMark('WIN ₹5 LAKH', '#0b2e63', '#1667c9'),
+  ground: cardGround,
   'tag/crore': () => ribbon('WIN ₹1 CRORE'),
   'tab/football': () => ribbon('FOOTBALL IS ON'),
   howtoplay: howToPlay,

@@ -216,15 +216,21 @@ export const doubledOffer = () =>
     words('YOUR WINNINGS', 140, 32, 34, '#0b2e63', { face: 'italic' }),
   );
 
-/** Beside the text of a promotional card in a list. */
-export const cardPicture = () =>
+/** Beside the text of a promotional card in a list. A higher one has room for a logo above. */
+export const cardPicture = (height = 180) =>
   svg(
     268,
-    180,
+    height,
     gradient('ground', '#0b2e63', '#1667c9', 20),
-    box(0, 0, 268, 180, 'url(#ground)'),
-    disc(134, 96, 84, '#fff', 'opacity=".08"'),
-    trophy(134, 88, 1.15) + cricketBall(58, 130, 0.5, 20) + football(212, 128, 0.54, 12),
+    box(0, 0, 268, height, 'url(#ground)'),
+    at(
+      0,
+      (height - 180) * 0.7,
+      1,
+      0,
+      disc(134, 96, 84, '#fff', 'opacity=".08"'),
+      trophy(134, 88, 1.15) + cricketBall(58, 130, 0.5, 20) + football(212, 128, 0.54, 12),
+    ),
   );
 
 /** The ground of a match card: light, with its sport at the edges. */

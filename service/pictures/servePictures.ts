@@ -39,7 +39,7 @@ function draw(name: string, { clubs }: World): string | null | undefined {
     benefits: benefitsPicture,
     hosting: hostingPicture,
     tile: () => tile(Number(id)),
-    card: cardPicture,
+    card: () => cardPicture(Number(id) || undefined),
     doubled: doubledOffer,
     logo,
     splash,

@@ -82,6 +82,26 @@ export function usualZones(platform: Platform, world: World, hidesCash = false):
             matchofDisplay,
             primarytext: 'How It Works',
           }),
+          card(
+            9153,
+            3,
+            'The road to ₹1 Crore',
+            'Four matches and a final: each win over the expert lowers the fee.',
+            {
+              matchofDisplay: openFixtures(world).flatMap(({ id, traits }) =>
+                traits.groupId === id ? id : [],
+              ),
+              template: 1,
+              bodyimage: pictureUrl('card/280'),
+              logoimage: pictureUrl('logo'),
+              bottomtext: 'Closes with the first ball',
+              primarytext: 'How It Works',
+              secondaryctatype: 3,
+              secondarytext: 'Points',
+              secondarylinktype: 1,
+              secondarylpurl: pageUrl('points'),
+            },
+          ),
           card(9152, 6, 'Double Up', 'A booster doubles what you win.', {
             matchofDisplay,
             template: 3,
@@ -95,7 +115,8 @@ export function usualZones(platform: Platform, world: World, hidesCash = false):
         dataList: [
           {
             ...banner(9171, 'coins/230', 'DEEPLINK', { landingPageURL: `${BASE}/lobby/promotions` }),
-            matchofDisplay,
+            // Joined contests have it also once their match has begun.
+            matchofDisplay: world.allFixtures.map(({ id }) => id),
           },
         ],
       },

@@ -28,5 +28,6 @@ export function bundleOf(world: World, user: User, fixture: Fixture): Contest[] 
 
 export function bundleInfo(world: World, fixture: Fixture): BundleOffer['info'] {
   const now = world.now();
-  return { id: fixture.id * 10 + 1, disc: DISCOUNTS, exiryMs: now - (now % LASTS) + LASTS };
+  const exiryMs = Math.min(now - (now % LASTS) + LASTS, fixture.startsAt);
+  return { id: fixture.id * 10 + 1, disc: DISCOUNTS, exiryMs };
 }

@@ -23,6 +23,8 @@ export type Template = {
   inParent?: boolean;
   /** Only where the result of the match can double what is won. */
   isDoubled?: true;
+  /** The tag for as long as less than half of the places are free. */
+  hurry?: string;
   /** In no list: one joins by its code. */
   isPrivate?: true;
   /** When the first team can come, where that isn't with the other contests of the match. */
@@ -49,7 +51,14 @@ export const boosters = [
 ];
 
 const tagged = (...tags: number[]) => ({ filterTags: tags });
-const expert = {
+
+/** For each user once. Ten minutes without the offer come before the next one. */
+export function offerAt(now: Millis, discountedEntryFee: number, userPromoCodeId: number) {
+  const discountEndTime = now - (now % (3 * HOUR)) + 170 * MINUTE;
+  return now <= discountEndTime ? { discountedEntryFee, userPromoCodeId, discountEndTime } : {};
+}
+
+export const expert = {
   expertName: 'Ziva Korran',
   expertImgUrl: pictureUrl('expert/1'),
   contestDisplayName: 'Beat The Expert',
@@ -57,7 +66,7 @@ const expert = {
 };
 
 /** What everybody wins who beats the expert. */
-const expertsPrize = (fee: number, vipMultiplier?: number) => ({
+export const expertsPrize = (fee: number, vipMultiplier?: number) => ({
   multiplier: 2,
   vipMultiplier,
   entryPerPlayer: fee,
@@ -75,6 +84,24 @@ const targets: [multiplier: number, points: Record<Sport, number>][] = [
   [4, { 1: 600, 2: 450, 3: 670 }],
   [10, { 1: 700, 2: 520, 3: 800 }],
 ];
+
+export const againstScore = (sport: Sport, fee: number): Partial<ContestRecord> => ({
+  contestCategoryType: 4,
+  contestName: 'Beat The Score',
+  maxJoinTeamCount: 5,
+  prizeDetails: {
+    multiplier: 0,
+    entryPerPlayer: 0,
+    winningPerPlayer: 0,
+    prizeDescription: [
+      'Your team wins when it reaches the target that you have chosen',
+      'The higher the target, the more you win',
+    ],
+  },
+  mileStoneDetails: targets.map(([multiplier, points]) => {
+    return { score: points[sport], multiplier, prizeValue: fee * multiplier, selected: multiplier === 2 };
+  }),
+});
 
 /** For whoever has won nothing yet. */
 export const winStreak = { winDiscIds: [], perWinDisc: 10, totalWonCnt: 0, discPerc: 10 };
@@ -122,6 +149,7 @@ export const catalogue: Template[] = [
         showFirstPz: 2,
         showWinPct: 2,
         boosterDetails: boosterDetails(),
+        perkWinThreshold: 50,
       },
     }),
   },
@@ -187,13 +215,11 @@ export const catalogue: Template[] = [
     pool: 42_000,
     winners: 200,
     demand: 380,
-    more: (now) => {
-      // Ten minutes without the offer come before the next one.
-      const discountEndTime = now - (now % (3 * HOUR)) + 170 * MINUTE;
-      const offer = { discountedEntryFee: 59, userPromoCodeId: 71, discountEndTime };
-      const common = { contestName: 'Five Hundred', displayAttributes: tagged(2) };
-      return now <= discountEndTime ? { ...common, ...offer } : common;
-    },
+    more: (now) => ({
+      contestName: 'Five Hundred',
+      ...offerAt(now, 59, 71),
+      displayAttributes: tagged(2),
+    }),
   },
   {
     no: 7,
@@ -268,22 +294,8 @@ export const catalogue: Template[] = [
     winners: 0,
     demand: 1700,
     more: (_now, sport) => ({
-      contestCategoryType: 4,
-      contestName: 'Beat The Score',
+      ...againstScore(sport, 50),
       contestTileTag: 'Your own target',
-      maxJoinTeamCount: 5,
-      prizeDetails: {
-        multiplier: 0,
-        entryPerPlayer: 0,
-        winningPerPlayer: 0,
-        prizeDescription: [
-          'Your team wins when it reaches the target that you have chosen',
-          'The higher the target, the more you win',
-        ],
-      },
-      mileStoneDetails: targets.map(([multiplier, points]) => {
-        return { score: points[sport], multiplier, prizeValue: 50 * multiplier, selected: multiplier === 2 };
-      }),
       displayAttributes: tagged(2),
     }),
   },
@@ -308,7 +320,8 @@ export const catalogue: Template[] = [
     pool: 6300,
     winners: 15,
     demand: 49,
-    more: () => ({ contestTileTag: 'Filling fast', displayAttributes: tagged(2) }),
+    hurry: 'Filling fast',
+    more: () => ({ displayAttributes: tagged(2) }),
   },
   {
     no: 14,
@@ -349,7 +362,11 @@ export const catalogue: Template[] = [
       prizePoolType: 1,
       maxJoinTeamCount: 5,
       winDiscInfo: winStreak,
-      displayAttributes: tagged(1),
+      displayAttributes: {
+        ...tagged(1),
+        conLine: 'Each win over the expert takes ₹10 off',
+        conLineImgUrl: pictureUrl('trophy'),
+      },
     }),
   },
   {
@@ -412,6 +429,7 @@ export const catalogue: Template[] = [
       prizePoolType: 1,
       maxJoinTeamCount: 6,
       prizeDetailsOnTile: 'Smart TV',
+      joinConfirmationOverlayText: 'The Smart TV reaches the winner within 30 days',
       prizeDetails: {
         multiplier: 0,
         entryPerPlayer: 0,
@@ -478,13 +496,13 @@ export const catalogue: Template[] = [
     winners: 10_000,
     demand: 41_000,
     inParent: true,
-    more: () => ({
+    more: (now) => ({
       isParent: true,
-      childMatches: [],
       contestName: 'Super Mega',
       maxJoinTeamCount: 5,
       winDiscInfo: winStreak,
-      displayAttributes: { ...tagged(1), bgDesign: 2 },
+      ...offerAt(now, 54, 72),
+      displayAttributes: { ...tagged(1), bgDesign: 2, footerText: 'Beat the expert and pay less' },
     }),
   },
 ];

@@ -104,7 +104,9 @@ export function crowdIn({ fixture, template, opening }: Contest, usersTeams: num
  */
 export function bandsOf(contest: Contest, teams: number, now: Millis): PrizeStructureEntry[] {
   const { fixture, template } = contest;
-  const bands = detailsOf(contest, now).prizeStructure ?? prizeBands(template);
+  const { prizeStructure, displayAttributes } = detailsOf(contest, now);
+  const bands = prizeStructure ?? prizeBands(template);
+  if (bands[0] && displayAttributes?.prizeEditedRealTime) bands[0].prevAmount = 10_000_000;
   if (!template.host || now < fixture.startsAt) return bands;
   const part = (amount: number) => Math.floor((inPaise(amount) * teams) / template.size) / 100;
   const shared = bands.map((band) => ({ ...band, amount: part(band.amount ?? 0) }));
@@ -125,13 +127,11 @@ function offerUntil(startsAt: Millis, now: Millis, { discountEndTime }: Partial<
 
 export function contestRecord(contest: Contest, usersTeams: number, now: Millis): ContestRecord {
   const { id, fixture, template } = contest;
-  const { size, fee, pool, winners } = template;
+  const { size, fee, pool, winners, hurry } = template;
   const more = detailsOf(contest, now);
   const teams = crowdIn(contest, usersTeams, now) + usersTeams;
   const bands = bandsOf(contest, teams, now);
   const isShared = template.host && now >= fixture.startsAt;
-  const [first] = bands;
-  if (first && more.displayAttributes?.prizeEditedRealTime) first.prevAmount = 10_000_000;
   return {
     contestId: id,
     contestTemplateId: templateId(template),
@@ -155,6 +155,7 @@ export function contestRecord(contest: Contest, usersTeams: number, now: Millis)
     userJoinedTeams: [],
     displayAttributes: {},
     seriesLboardAppl: false,
+    contestTileTag: teams * 2 > size ? hurry : undefined,
     inviteCode: template.isPrivate && inviteCodeOf(id),
     ...more,
     ...offerUntil(fixture.startsAt, now, more),

@@ -3,16 +3,19 @@ import { pictureUrl } from '../http/addresses';
 import type { Fixture } from './fixtures';
 
 /** Double your winnings: the result of a fine match doubles the prizes of the contests that take part. */
-export function doublingOf({ id, sport, home, traits }: Fixture): DYWProps | undefined {
+export function doublingOf(fixture: Fixture): DYWProps | undefined {
+  const { id, sport, home, traits } = fixture;
   if (!traits.isMarquee) return undefined;
+  const winner = traits.hasDoubled && fixture.game.at(fixture.game.length).winner;
+  const named = winner && winner !== 'draw' ? winner : home;
   // Draws are common enough in football alone.
-  const offer = sport === 3 && id % 2 === 0 ? { drawMult: 2 } : { wngTid: home.id, wngMult: 2 };
+  const offer = sport === 3 && id % 2 === 0 ? { drawMult: 2 } : { wngTid: named.id, wngMult: 2 };
   return {
     isDYW: true,
     ...offer,
     assets: {
       cSImg: pictureUrl('doubled'),
-      cSSubTxt: 'drawMult' in offer ? 'if the match is drawn' : `if ${home.short} wins`,
+      cSSubTxt: 'drawMult' in offer ? 'if the match is drawn' : `if ${named.short} wins`,
       csBgImg: pictureUrl(`tile/${sport}`),
       animUrl: pictureUrl('trophy'),
       mTileBGImg: pictureUrl(`tile/${sport}`),

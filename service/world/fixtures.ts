@@ -10,6 +10,8 @@ export type Series = { id: number; name: string; short: string };
 export type Phase = 'upcoming' | 'live' | 'review' | 'over' | 'abandoned';
 export type Traits = {
   isMarquee?: true;
+  /** Its result has doubled the prizes, whoever won. */
+  hasDoubled?: true;
   isFinal?: true;
   /** Its series is a special one, with a cup of its own. */
   isForCup?: true;

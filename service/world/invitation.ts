@@ -1,9 +1,9 @@
 import { BASE } from '../http/addresses';
 import type { Contest } from './contests';
 
-/** Large contests have places for the user's friends, and a present for whoever brings some. */
+/** Large contests, and those with room for all, have places for friends, and a present for whoever brings some. */
 export const invitationTo = ({ fixture, template }: Contest, now: number) =>
-  template.size > 1000 && fixture.isOpen(now)
+  (!template.size || template.size > 1000) && fixture.isOpen(now)
     ? {
         bafShareLinkText: 'Get ₹100 for every friend who plays',
         bafMsgText: `Play against me in ${fixture.home.short} vs ${fixture.away.short}: ${BASE}/lobby/contests/${fixture.id}`,

@@ -298,7 +298,14 @@ function leadingOf(
     .find((entry) => entry.scheme === scheme && entry.fixtures.some((fixture) => fixture.id === id));
   if (!leaderboard) return undefined;
   const { lbId, name, prizes } = leaderboard;
-  return { lbId, lbText: name, defType: scheme, totalPrize: prizes.pool };
+  const hasPicture = sport === 2 && scheme === sprints.scheme;
+  return {
+    lbId,
+    lbText: name,
+    lbIcon: hasPicture ? pictureUrl('leaderboard/sprint') : undefined,
+    defType: scheme,
+    totalPrize: prizes.pool,
+  };
 }
 
 export const countsForLeaderboard = ({ fee, isPrivate }: Template) => fee > 0 && !isPrivate;

@@ -5,6 +5,7 @@ import type { User } from './users';
 import type { World } from './World';
 
 const MOST_WINS = 5;
+const BEAT_THE_SCORE = 4;
 
 /** What a user has won against the expert: each win takes something off a contest over all matches, once. */
 export function winDiscount(world: World, { id: userId }: User): WinDiscount {
@@ -20,13 +21,15 @@ export function winDiscount(world: World, { id: userId }: User): WinDiscount {
 
 /** The parts of a contest that are another user's otherwise: discounts, coins, boosters. */
 export function ownTerms(world: World, user: User, contest: ContestRecord): Partial<ContestRecord> {
-  const { contestId, matchId, efParts, perks, winDiscInfo, userPromoCodeId } = contest;
+  const { contestId, matchId, contestCategoryType, efParts, perks, winDiscInfo, userPromoCodeId } = contest;
   const joinings = world.joiningsOf(user, matchId);
   const { coins } = world.ledger.balance(user.id);
   const terms: Partial<ContestRecord> = { usrVip: user.isVip };
   if (efParts && user.isVip) terms.efParts = { ...efParts, cash: efParts.vcash, bonus: efParts.vbonus };
   if (winDiscInfo) terms.winDiscInfo = winDiscount(world, user);
-  if (userPromoCodeId && joinings.some(({ promoCodeId }) => promoCodeId === userPromoCodeId)) {
+  // Against a score the lower fee is everybody's, for every team.
+  const isForOneTeam = !!userPromoCodeId && contestCategoryType !== BEAT_THE_SCORE;
+  if (isForOneTeam && joinings.some(({ promoCodeId }) => promoCodeId === userPromoCodeId)) {
     Object.assign(terms, withoutOffer);
   }
   if (perks) {

@@ -3,6 +3,7 @@ import type { Millis } from '@/core/records/units';
 import type { Club } from './clubs';
 import { dice } from './dice';
 import { DAY, Fixture, HOUR, MINUTE, type Series, type Traits } from './fixtures';
+import { type Special, specialContests } from './specials';
 
 export const seriesOf: Record<Sport, [Series, Series]> = {
   1: [
@@ -19,7 +20,7 @@ export const seriesOf: Record<Sport, [Series, Series]> = {
   ],
 };
 
-type Slot = [minutes: number, traits?: Traits & { inGroup?: 'parent' | 'child' }];
+type Slot = [minutes: number, traits?: Traits & { inGroup?: 'parent' | 'child'; special?: Special }];
 
 /** Where the world stands when it begins: minutes until each match starts, or since it did. */
 const opening: Record<Sport, Slot[]> = {
@@ -29,16 +30,16 @@ const opening: Record<Sport, Slot[]> = {
     [-25 * 60, { isAbandoned: true }],
     [-22 * 60],
     [-10 * 60, { expert: 'Beat Ziva and win 2x' }],
-    [-5 * 60],
+    [-5 * 60, { isMarquee: true, hasDoubled: true }],
     [-86],
     [-58, { isMarquee: true }],
     [-14],
     [24],
     [70, { isMarquee: true, expert: 'Beat Ziva and win 2x' }],
-    [150, { inGroup: 'child' }],
-    [210, { inGroup: 'child' }],
+    [150, { inGroup: 'child', special: 'offers' }],
+    [210, { inGroup: 'child', special: 'experts' }],
     [240, { inGroup: 'child' }],
-    [270, { inGroup: 'parent', expert: 'Win 5 in a row for ₹1 Crore' }],
+    [270, { inGroup: 'parent', expert: 'Win 5 in a row for ₹1 Crore', special: 'group' }],
     [6 * 60, { failsOnce: true }],
     [11 * 60],
     [20 * 60],
@@ -53,8 +54,8 @@ const opening: Record<Sport, Slot[]> = {
     [-3 * 60],
     [-21],
     [55],
-    [5 * 60],
-    [9 * 60],
+    [5 * 60, { special: 'club' }],
+    [9 * 60, { isForCup: true }],
     [21 * 60],
     [29 * 60],
   ],
@@ -67,7 +68,7 @@ const opening: Record<Sport, Slot[]> = {
     [-9],
     [33],
     [3 * 60, { isMarquee: true, isForCup: true }],
-    [8 * 60],
+    [8 * 60, { special: 'series' }],
     [13 * 60],
     [23 * 60],
     [31 * 60],
@@ -109,15 +110,16 @@ export class Schedule {
     this.lastBegun = begin;
     const slots = opening[sport];
     const parentAt = slots.findIndex(([, traits]) => traits?.inGroup === 'parent');
-    for (const [minutes, { inGroup, ...traits } = {}] of slots) {
+    for (const [minutes, { inGroup, special, ...traits } = {}] of slots) {
       const groupId = inGroup && this.idOf(parentAt);
       const startsAt = begin + minutes * MINUTE;
       // What is far off starts at a time that one can remember.
       const isFar = minutes > 5 * 60;
-      this.add(isFar ? roundTime(startsAt, 30 * MINUTE) : startsAt, {
+      const fixture = this.add(isFar ? roundTime(startsAt, 30 * MINUTE) : startsAt, {
         ...traits,
         ...(groupId && { groupId }),
       });
+      if (special) fixture.templates.push(...specialContests(special, fixture));
     }
     if (final) this.addFinal(begin);
   }

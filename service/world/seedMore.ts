@@ -1,10 +1,12 @@
+import type { Millis } from '@/core/records/units';
 import { boosters, catalogue, type Template } from './contestCatalogue';
 import type { Contest } from './contests';
 import { fansLineup } from './crowd';
 import { dice } from './dice';
 import { DAY, type Fixture, HOUR, MINUTE } from './fixtures';
 import { hostContest, poolOf, usualBands } from './hosting';
-import type { User } from './users';
+import { standings } from './standings';
+import type { Joining, User } from './users';
 import type { Team, World } from './World';
 
 const SIZE = 20;
@@ -26,6 +28,30 @@ function friendsContest(host: User, fixture: Fixture, name: string, now: number)
   return hostContest(host, fixture, form, Math.min(now - HOUR, fixture.startsAt - 10 * HOUR));
 }
 
+function boost(world: World, joining: Joining | undefined, boosterId: number, at: Millis) {
+  const booster = boosters.find(({ id }) => id === boosterId);
+  if (!joining || !booster) return;
+  const { id, name, cost } = booster;
+  const perkPayment = world.ledger.spend(joining.userId, at, `Booster: ${name}`, 0, cost);
+  if (perkPayment) Object.assign(joining, { perkIds: [id], perkPayment });
+}
+
+/** The team that has won most in a large contest had a booster, which doubles that. */
+function boostedBest(world: World, user: User) {
+  const [best] = world.joinings
+    .filter(
+      ({ userId, matchId }) => userId === user.id && world.fixture(matchId)?.phase(world.now()) === 'over',
+    )
+    .flatMap((joining) => {
+      const contest = world.contest(joining.contestId);
+      if (contest?.template.no !== 1) return [];
+      const { prizeAmount = 0 } = standings(world, contest).of(joining);
+      return { joining, prizeAmount };
+    })
+    .sort((a, b) => b.prizeAmount - a.prizeAmount);
+  if (best) boost(world, best.joining, 1, best.joining.at);
+}
+
 /** A user who has tried several teams: two in the large contest, one against a target of its own. */
 function playsWithThree(world: World, user: User, fixture: Fixture, first: Team) {
   const templateOf = (no: number) => catalogue.find((template) => template.no === no) as Template;
@@ -40,9 +66,7 @@ function playsWithThree(world: World, user: User, fixture: Fixture, first: Team)
     world.join(user, world.openContest(fixture, templateOf(no)), team, world.now() - JOINED_BEFORE);
   }
   const boosted = world.joiningsOf(user, fixture.id).find(({ teamId }) => teamId === first.id);
-  const { id, name, cost } = boosters[1] as (typeof boosters)[number];
-  const perkPayment = world.ledger.spend(user.id, world.now() - HOUR, `Booster: ${name}`, 0, cost);
-  if (boosted && perkPayment) Object.assign(boosted, { perkIds: [id], perkPayment });
+  boost(world, boosted, 2, world.now() - HOUR);
 }
 
 /** Somebody of a saved team, not its captain, is in the squad no more. */
@@ -95,6 +119,7 @@ export function seedMore(world: World, user: User, friend: User) {
     if (own && phase !== 'live') world.join(user, own, team, at);
     if (phase === 'upcoming' && fixture.sport === 1) playsWithThree(world, user, fixture, team);
   }
+  boostedBest(world, user);
   const later = world.fixtures(1).filter((fixture) => fixture.isOpen(now) && !fixture.hasLineups(now))[1];
   if (later) losesPlayer(world, user, later);
 

@@ -1,5 +1,4 @@
-import { catalogue } from './contestCatalogue';
-import { contestOf, openContest } from './contests';
+import { contestOf, openContest, templatesOf } from './contests';
 import { fansLineup, pickLineup } from './crowd';
 import { type Dice, dice } from './dice';
 import type { Fixture } from './fixtures';
@@ -25,7 +24,7 @@ function playedBy(user: User, world: World, fixture: Fixture, templates: number[
   const luck = dice(world.seed, 'own', fixture.id, user.id);
   const team = world.saveTeam(user, fixture, ownLineup(fixture, luck));
   for (const no of templates) {
-    const template = catalogue.find((entry) => entry.no === no);
+    const template = templatesOf(fixture, false).find((entry) => entry.no === no);
     if (!template) continue;
     const open = openContest(fixture, template, at);
     world.join(user, contestOf(fixture, template, open.opening), team, at);
@@ -68,7 +67,7 @@ export function seedUsers(world: World) {
   const tara = users.add({ mobile: '9000000005', loginId: 'TaraGuards', hasSecondFactor: true });
   if (!scenario.isEverybodyPoor) {
     ledger.post(asha.id, now - 27 * DAY, 'Earned by playing', { coins: 24 });
-    ledger.post(asha.id, begin, 'Added cash', { deposit: 6000, practice: 10_000, coins: 40 });
+    ledger.post(asha.id, begin, 'Added cash', { deposit: 6000, practice: 10_000, coins: 50 });
     for (const user of [dev, kabir, tara])
       ledger.post(user.id, begin, 'Added cash', { deposit: 1000, coins: 12 });
     ledger.post(meera.id, begin, 'Added cash', { deposit: 49 });
@@ -80,7 +79,7 @@ export function seedUsers(world: World) {
     upcoming: [1, 3],
     live: [1, ...practice, 7, 9, 11, 40, 41],
     review: [1],
-    over: [1, 3, ...practice, 9, 11],
+    over: [1, 3, ...practice, 9, 11, 15],
     abandoned: [7],
   };
   // Each of the others shows in another sport: Meera's last money is in a match to come, Kabir plays for nothing.

@@ -2,6 +2,7 @@ import type { PrizeStructureEntry } from '@/core/records/contests';
 import type { ContestLeaderboardPage, ExpertTeam, LeaderboardEntry } from '@/core/records/scores';
 import { CUTOFF } from './campaigns';
 import { firstNames } from './clubs';
+import { winStreak } from './contestCatalogue';
 import { bandsOf, type Contest, crowdIn, detailsOf } from './contests';
 import { CROWD_TEAMS, type Lineup, scoreOf } from './crowd';
 import { multiplierOf } from './doubling';
@@ -99,7 +100,7 @@ export function standings(world: World, contest: Contest, at = world.now()) {
 
   const expertsRow = stranger(CROWD_TEAMS, expertName ?? '');
   const prizeFor = (rank: number, { score, fee, isVip, milestone }: Row) => {
-    if (milestone) return score >= milestone.score ? fee * milestone.multiplier : 0;
+    if (milestone) return score >= milestone.score ? milestone.prizeValue : 0;
     if (prizeDetails?.multiplier) {
       const { multiplier, vipMultiplier } = prizeDetails;
       return score > expertsRow.score ? fee * ((isVip && vipMultiplier) || multiplier) : 0;
@@ -115,14 +116,18 @@ export function standings(world: World, contest: Contest, at = world.now()) {
     // The client congratulates on what a booster has won.
     const booster = isOver ? boosters.find(({ perkId }) => perkIds.includes(perkId)) : undefined;
     const doubled = displayAttributes?.dyw ? multiplierOf(fixture, now) : 1;
-    const { ticketName, whiteGoods } = bandOf(bands, rank) ?? {};
+    const { amount, prevAmount, ticketName, whiteGoods } = bandOf(bands, rank) ?? {};
+    // A win over the expert lowers the fee of a contest over several matches; fine matches say so beside the prize.
+    const lowersFee = prizeAmount > 0 && !!prizeDetails?.multiplier && !!fixture.traits.expert;
     return {
       ...team,
       rank,
       totalScore: score,
       prizeAmount,
+      prevPrizeAmount: prizeAmount === amount ? prevAmount : undefined,
       ticketName,
       whiteGoods,
+      winDiscTxt: lowersFee ? `₹${winStreak.perWinDisc} Off` : undefined,
       additionalPerkWinning: booster && inPaise(prizeAmount * (booster.boosterMultiplier - 1)) / 100,
       additionalDYWWinning: doubled > 1 ? prizeAmount * (doubled - 1) : undefined,
     };

@@ -156,8 +156,8 @@ export type Joining = {
   payment: Posting;
   /** Boosters on the team. */
   perkIds?: number[];
-  /** In a beat-the-score contest: the score that the team has to reach, and what it then wins of its fee. */
-  milestone?: { score: number; multiplier: number };
+  /** In a beat-the-score contest: the score that the team has to reach, and what it then wins. */
+  milestone?: { score: number; multiplier: number; prizeValue: number };
   perkPayment?: Posting;
   /** Whose ticket has paid for the place. */
   pass?: Pass;

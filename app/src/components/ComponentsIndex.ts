@@ -2,7 +2,11 @@ import type { ComponentType } from 'react';
 import { laterView } from '@/components/laterView';
 import { lazyView } from '@/core/helpers/lazyView';
 
-/** What others may ask for by name. Nothing in the client does: it imports each from its own file. */
+/**
+ * What others may ask for by name. Nothing in the client does: it imports each from its own file. A contest's card or
+ * leaderboard needs a `ContestPlaceProvider` around it, `ChooseTeamTable` a `TeamPickingProvider`; `ContestList` brings
+ * its own place.
+ */
 type SharedComponent =
   | 'AddCashBtn'
   | 'BTEContestCard'

@@ -11,6 +11,8 @@ jest.mock('@/appModals/modalViews', () => ({
   modalViews: { 2: jest.requireActual('@/ui/dialogs/UIModal').UIModal },
 }));
 
+beforeEach(() => jest.useFakeTimers());
+
 test.each([true, false])(
   'the way to the settings is offered after an error, closed or not: %s',
   async (isClosed) => {

@@ -4,7 +4,7 @@ import type { ImageStyle, StyleProp } from 'react-native';
 type Origin = { uri: string; source?: undefined } | { uri?: undefined; source: number };
 
 export type PictureProps = Origin & {
-  contentFit?: 'cover' | 'contain';
+  contentFit?: 'cover' | 'contain' | 'fill';
   /** The side that stays when the picture is cut. */
   contentPosition?: 'left' | 'top';
   testID?: string;

@@ -20,6 +20,8 @@ export type EmbeddedWebViewProps = {
   height?: number;
   webviewRef?: Ref<PageHandle>;
   close?: () => void;
+  /** Does where there is no `close`. */
+  onClose?: () => void;
   loadedSuccessfully?: () => void;
   loadError?: () => void;
 };
@@ -31,7 +33,8 @@ export function EmbeddedWebView({
   width,
   height,
   webviewRef,
-  close,
+  onClose,
+  close = onClose,
   loadedSuccessfully,
   loadError,
 }: EmbeddedWebViewProps) {

@@ -43,7 +43,6 @@ export function BTEContestDetailCard({ contest }: { contest: ContestRecord }) {
 const styles = StyleSheet.create({
   card: {
     gap: 10,
-    overflow: 'hidden',
     paddingBottom: 12,
     paddingHorizontal: 12,
     borderRadius: 8,

@@ -10,26 +10,19 @@ import { LAUNCH_POINTS, VideoPlayer } from '@/ui/web/VideoPlayer';
 import { ExpertFigure } from '../../Commons/ExpertFigure';
 import { useContestPlace } from '../../Contests/contestPlace';
 import { ContestLBBadge } from '../../Contests/leaderboard/ContestLBBadge';
+import { SlantedRibbon } from '../../Contests/olderCards/expert/SlantedRibbon';
+import { FoldedTag } from '../../Contests/olderCards/FoldedTag';
 
 const ids = TestIds.BTExpert;
 
 /** A contest that pays VIPs more has a ribbon of its own. */
 function NameTag({ contest: { contestId, contestDisplayName, prizeDetails } }: { contest: ContestRecord }) {
   if (!contestDisplayName) return null;
-  const isForVips = !!prizeDetails?.vipMultiplier;
-  return (
-    <View style={[styles.tag, isForVips ? styles.vipTag : styles.redTag]}>
-      <CardText
-        id={ids.bteContestName(contestId)}
-        weight="bold"
-        size={11}
-        color={colors.textWhite}
-        lines={1}
-        style={!isForVips && styles.slanted}
-      >
-        {isForVips ? contestDisplayName : contestDisplayName.toUpperCase()}
-      </CardText>
-    </View>
+  const id = ids.bteContestName(contestId);
+  return prizeDetails?.vipMultiplier ? (
+    <FoldedTag id={id} text={contestDisplayName} tone="pink" />
+  ) : (
+    <SlantedRibbon id={id} text={contestDisplayName} maxWidth="100%" />
   );
 }
 
@@ -88,11 +81,7 @@ export function ExpertHead({ contest }: { contest: ContestRecord }) {
 }
 
 const styles = StyleSheet.create({
-  top: { minHeight: 30, flexDirection: 'row', alignItems: 'center' },
-  tag: { alignSelf: 'flex-start', maxWidth: '65%', marginLeft: -12, paddingVertical: 4, paddingLeft: 12 },
-  redTag: { paddingRight: 18, borderBottomRightRadius: 14, backgroundColor: colors.bgRed },
-  vipTag: { paddingRight: 12, borderBottomRightRadius: 4, backgroundColor: '#c2387a' },
-  slanted: { fontStyle: 'italic' },
+  top: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: 10, marginLeft: -12 },
   badge: { marginLeft: 'auto' },
   expert: {
     flexDirection: 'row',

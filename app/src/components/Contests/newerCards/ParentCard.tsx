@@ -8,7 +8,7 @@ import { TestIds } from '@/ui/testIds/TestIds';
 import { CardText } from '@/ui/text/CardText';
 import { base } from '@/ui/theme/DesignTokens';
 import { colors } from '@/ui/theme/LegacyTheme';
-import { hasAllTeams } from '../contestFacts';
+import { buttonFee, hasAllTeams } from '../contestFacts';
 import { useContestPlace } from '../contestPlace';
 import type { CardProps } from './cardPlace';
 import { leaderboardFor } from './cardRules';
@@ -32,6 +32,7 @@ export function ParentCard(card: CardProps) {
   const touches = useCardTouches(card);
   const { contestId, contestName, entryFee, totalPrizeAmount, displayAttributes } = contest;
   const discountInfo = getSuperMegaDiscountInfo(contest);
+  const payable = { ...contest, entryFee: discountInfo?.amount ?? entryFee, discountedEntryFee: undefined };
   const firstPrize = formatPrizeMoneyInCrores(calculateFirstPrizeForSuperMegaContest(contest));
   const openPrizes = () => touches.openPrizes(PRIZE_MODAL_TYPE.WC, CONTEST_FLAG_FOR_TAXONOMY.SUPER_MEGA);
   const line = (
@@ -69,7 +70,7 @@ export function ParentCard(card: CardProps) {
       </View>
       <JoinRow
         contest={contest}
-        label={feeRounded(discountInfo ? discountInfo.amount : entryFee)}
+        label={buttonFee(payable)}
         isClosed={hasAllTeams(contest)}
         onJoin={(label) => touches.join(label, undefined, { additionalInfo: { discountInfo } })}
       >

@@ -169,6 +169,12 @@ test('discounts that the user has won lower the fee of a contest over several ma
   });
 });
 
+test('a contest over several matches that only a ticket opens asks for no money', () => {
+  const winDiscInfo = { winDiscIds: [1], perWinDisc: 25, totalWonCnt: 1, discPerc: 20 };
+  show({ isParent: true, entryType: '2', winDiscInfo });
+  expect(button()).toHaveTextContent('Ticket');
+});
+
 test('an enhanced prize without prizes still has its way in', () => {
   const { actions } = show({ displayAttributes: { bgDesign: 3 }, prizeStructure: undefined });
   expect(screen.queryByTestId('firstPrizeText-7')).toBeNull();

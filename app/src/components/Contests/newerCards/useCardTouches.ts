@@ -90,5 +90,3 @@ export function useCardTouches({ contest, place, sectionData }: CardProps) {
       ),
   };
 }
-
-export type CardTouches = ReturnType<typeof useCardTouches>;

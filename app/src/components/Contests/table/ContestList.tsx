@@ -57,9 +57,8 @@ type ContestTableProps = {
   myjoinedcontests?: boolean;
 };
 
-function ContestTable({ matchId, currentTab, myjoinedcontests = false }: ContestTableProps) {
-  const { getState } = useAppStore();
-  const [match] = useState(() => getMatchDetailById(matchId, getState().match.list) ?? UNKNOWN);
+/** Stands within the place, which says what tiles the user sees. */
+function SortedContests({ matchId, currentTab, myjoinedcontests = false }: ContestTableProps) {
   const [order, setOrder] = useState<TableOrder>({ isAscending: false });
   const list = myjoinedcontests ? joinedContests : openContests;
   const contests = useAppSelector(list.places);
@@ -72,13 +71,24 @@ function ContestTable({ matchId, currentTab, myjoinedcontests = false }: Contest
     setOrder(nextOrder(order, key));
   };
   return (
-    <ContestListPlace matchId={matchId} match={match}>
+    <>
       <TableHead order={order} onSort={sort} />
       <ContestRows
         rows={tableRows({ contests, order, tab, matchId, cards })}
         kindOf={kindOf}
         find={list.contest}
       />
+    </>
+  );
+}
+
+function ContestTable(props: ContestTableProps) {
+  const { matchId } = props;
+  const { getState } = useAppStore();
+  const [match] = useState(() => getMatchDetailById(matchId, getState().match.list) ?? UNKNOWN);
+  return (
+    <ContestListPlace matchId={matchId} match={match}>
+      <SortedContests {...props} />
     </ContestListPlace>
   );
 }

@@ -1,10 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { showGenericError } from '@/core/actions/errorActions';
+import { setMyTeamDetails } from '@/core/actions/teamActions';
 import { isApiError } from '@/core/api/ApiError';
 import { ApiWrapper } from '@/core/api/ApiWrapper';
+import { LegacyEnums } from '@/core/constants/LegacyEnums';
 import type { JoinedTeamEntry } from '@/core/records/contests';
 import type { UserTeam } from '@/core/records/teams';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store/hooks';
+import { watchUser } from '@/core/store/watchUser';
 import { Picture } from '@/ui/common/Picture';
 import { useQuestion } from '@/ui/hooks/useQuestion';
 import { TestIds } from '@/ui/testIds/TestIds';
@@ -52,6 +55,22 @@ export function TeamToBoost({ place, params }: { place: TeamsPlace; params: MyTe
   const [cost, setCost] = useState(perkInfo?.cost);
   const [reading] = useState(() => new ReadingTime());
   const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+
+  // Whoever has joined through another match's offer has listed none of this match's teams.
+  useEffect(() => {
+    if (offered || ownTeams.length) return;
+    const hasLeft = watchUser(getState);
+    let isOpen = true;
+    void ApiWrapper.Api.getMyTeams(matchId).then((reply) => {
+      if (!isOpen || hasLeft()) return;
+      if (!isApiError(reply)) dispatch(setMyTeamDetails(matchId, reply.userTeams));
+      else dispatch(showGenericError(reply.ErrorMessage, LegacyEnums.ERROR_TYPE.TOAST));
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, []);
 
   // A team that has a booster can't show that it is chosen: it must not be paid for unseen.
   const changeTeam = (teamId: number) => {

@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { getContestsSuccess } from '@/core/actions/contestActions';
 import { updateSelectTeams, updateSwitchTeams } from '@/core/actions/myTeamActions';
+import { setCheckLoginResponse } from '@/core/actions/rootActions';
 import { setMyTeamDetails } from '@/core/actions/teamActions';
 import { apiError } from '@/core/api/ApiError';
 import { playApi } from '@/core/api/testing/playApi';
@@ -200,30 +201,30 @@ test('the screen that takes the place of another keeps the teams it was opened f
   expect(screen.getAllByTestId(/change-team/)).toHaveLength(1);
 });
 
+const joined = (userTeamId: number, more = {}) => ({
+  userTeamId,
+  userTeamName: `Team ${userTeamId}`,
+  uName: '',
+  ...more,
+});
+const toBoost = (applyBoosterToSelectedTeam = jest.fn()): MyTeamParams => ({
+  matchId: MATCH,
+  select: true,
+  isComingFromBooster: true,
+  contestId: 8,
+  joinedTeams: [joined(3), joined(4), joined(5, { perkIds: [9] })],
+  perkId: 2,
+  perkInfo: { cost: 12.5 },
+  applyBoosterToSelectedTeam,
+});
+
 test('a booster goes to a joined team without one, at the price that could be read', async () => {
-  playApi({ getContestDetails: async () => ({ perks: [{ id: 2, cost: 14 }] }) } as never);
+  const getMyTeams = jest.fn();
+  playApi({ getMyTeams, getContestDetails: async () => ({ perks: [{ id: 2, cost: 14 }] }) } as never);
   const applyBoosterToSelectedTeam = jest.fn();
-  const joined = (userTeamId: number, more = {}) => ({
-    userTeamId,
-    userTeamName: `Team ${userTeamId}`,
-    uName: '',
-    ...more,
-  });
-  const joinedTeams = [joined(3), joined(4), joined(5, { perkIds: [9] })];
-  await open(
-    {
-      matchId: MATCH,
-      select: true,
-      isComingFromBooster: true,
-      contestId: 8,
-      joinedTeams,
-      perkId: 2,
-      perkInfo: { cost: 12.5 },
-      applyBoosterToSelectedTeam,
-    },
-    () => {},
-  );
+  await open(toBoost(applyBoosterToSelectedTeam), () => {});
   expect(screen.getByText('Captain 4')).toBeOnTheScreen();
+  expect(getMyTeams).not.toHaveBeenCalled();
   await tap(card(5));
   await tap('apply');
   await tap('apply');
@@ -237,6 +238,27 @@ test('a booster goes to a joined team without one, at the price that could be re
     2,
     expect.objectContaining({ perk: 2, teamId: 4 }),
   );
+});
+
+test('where the match was never listed, its captains are asked for, and told to nobody but their user', async () => {
+  let answer = (_reply: object) => {};
+  const getMyTeams = jest.fn(() => new Promise((resolve) => (answer = resolve)));
+  playApi({ getMyTeams } as never);
+  const openUnlisted = () => open(toBoost(), ({ dispatch }) => dispatch(setMyTeamDetails(MATCH, [])));
+
+  await openUnlisted();
+  expect(screen.queryByText('Captain 4')).toBeNull();
+  await act(async () => answer({ userTeams: [three, four, five] }));
+  expect(screen.getByText('Captain 4')).toBeOnTheScreen();
+  expect(getMyTeams.mock.calls).toEqual([[MATCH]]);
+  screen.unmount();
+
+  const { dispatch, getState } = await openUnlisted();
+  await act(async () => {
+    dispatch(setCheckLoginResponse({ userId: 2 }));
+    answer({ userTeams: [three, four, five] });
+  });
+  expect(getState().team.myTeams[MATCH]).toEqual([]);
 });
 
 test('at the limit no team is made or copied, but edited; one road at a time is open', async () => {

@@ -38,7 +38,9 @@ export function OlderRow({ teamId, index, matchStatus, lastPrize, onOpen, ...off
   const { data, teamType } = team;
   const place = index + 1;
   const isOver = matchStatus === COMPLETED;
-  const isWinning = matchStatus === LIVE && teamType === Contest.TEAM_TYPE.MY_TEAM && data.rank <= lastPrize;
+  // Before the first points a team has no rank yet.
+  const hasWinningRank = data.rank > 0 && data.rank <= lastPrize;
+  const isWinning = matchStatus === LIVE && teamType === Contest.TEAM_TYPE.MY_TEAM && hasWinningRank;
   const icon = offers.offersBoosters ? offers.boosterIcons?.[data.perkIds?.[0] ?? 0] : undefined;
   const booster = icon ? (
     <Picture

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, BackHandler, Pressable, ScrollView, StyleSheet } from 'react-native';
 import { ActionTypes } from '@/core/actions/ActionTypes';
 import { showGenericError } from '@/core/actions/errorActions';
@@ -10,6 +10,7 @@ import { BottomInset } from '@/ui/common/BottomInset';
 import { motion } from '@/ui/common/motion';
 import { colors } from '@/ui/theme/LegacyTheme';
 import { windowSize } from '@/ui/theme/windowSize';
+import { raiseBubble } from '@/ui/toast/bubbles';
 import { LBCardView } from './LBCardView';
 import { useLBCards } from './useLBCards';
 
@@ -46,6 +47,11 @@ export function LBCardsModal() {
   const backdrop = useShare(isOpen, FADE);
   const panel = useShare(isOpen, SLIDE);
   const list = useRef<ScrollView>(null);
+
+  // The headers' bubbles lie over everything: they wait.
+  useLayoutEffect(() => {
+    if (isOpen) return raiseBubble();
+  }, [isOpen]);
 
   useEffect(() => {
     if (!isOpen) return;

@@ -133,7 +133,8 @@ export function ChallengeList({ tab, listeners }: ChallengeListProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 14, paddingBottom: 24 },
+  // Always a little to scroll, or a banner that has folded could not be had back.
+  content: { minHeight: '101%', paddingTop: 14, paddingBottom: 24 },
   spinner: { flex: 1 },
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, padding: 24 },
   desc: { textAlign: 'center', lineHeight: 19 },

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
 import { Constants } from '@/core/challenges/ChallengerConstants';
 import { animationDirection } from '@/core/challenges/challengerEnums';
 
@@ -9,30 +9,38 @@ type Scroll = NativeSyntheticEvent<NativeScrollEvent>;
 export function useFold() {
   const [fold] = useState(() => new Animated.Value(0));
   const drag = useRef({ isOn: false, offset: 0, direction: null as animationDirection | null });
+  const begin = () => {
+    drag.current.isOn = true;
+  };
+  const end = () => {
+    const { direction } = drag.current;
+    drag.current = { ...drag.current, isOn: false, direction: null };
+    if (direction === null) return;
+    Animated.timing(fold, {
+      toValue: direction === animationDirection.up ? Constants.animationToValue : 0,
+      duration: Constants.animationDuration,
+      // Heights and colours can't be moved without the script.
+      useNativeDriver: false,
+      isInteraction: false,
+    }).start();
+  };
   return {
     fold,
     listeners: {
-      onScrollBeginDrag() {
-        drag.current.isOn = true;
-      },
-      onScroll({ nativeEvent }: Scroll) {
-        const { y } = nativeEvent.contentOffset;
-        if (drag.current.isOn) {
-          drag.current.direction = y < drag.current.offset ? animationDirection.down : animationDirection.up;
-        }
+      // A browser knows no drags, only touches.
+      ...(Platform.OS === 'web'
+        ? { onTouchStart: begin, onTouchEnd: end, onTouchCancel: end }
+        : { onScrollBeginDrag: begin, onScrollEndDrag: end }),
+      onScroll({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }: Scroll) {
+        const { y } = contentOffset;
+        const { isOn, offset } = drag.current;
         drag.current.offset = y;
-      },
-      onScrollEndDrag() {
-        const { direction } = drag.current;
-        drag.current = { ...drag.current, isOn: false, direction: null };
-        if (direction === null) return;
-        Animated.timing(fold, {
-          toValue: direction === animationDirection.up ? Constants.animationToValue : 0,
-          duration: Constants.animationDuration,
-          // Heights and colours can't be moved without the script.
-          useNativeDriver: false,
-          isInteraction: false,
-        }).start();
+        // A browser tells once more when the list has come to rest, also below a finger that stays.
+        if (!isOn || y === offset) return;
+        if (y > offset) drag.current.direction = animationDirection.up;
+        // The list grows while the banner folds, which may push it back to its new end.
+        else if (Math.abs(contentSize.height - layoutMeasurement.height - y) > 1)
+          drag.current.direction = animationDirection.down;
       },
     },
   };

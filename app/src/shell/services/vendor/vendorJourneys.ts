@@ -6,6 +6,7 @@ import { VipEnums } from '@/core/constants/VipEnums';
 import { Events } from '@/core/events';
 import type { StoreAccess } from '@/core/store/storeAccess';
 import { UrlRegistry } from '@/core/urls/UrlRegistry';
+import { closeDialogs } from '../deeplinks/closeDialogs';
 import { hostRequest } from '../native/hostRequest';
 import { leaveScreens } from '../navigation/leaving';
 import { NavigationService } from '../navigation/NavigationService';
@@ -41,21 +42,20 @@ const PLAIN_PAGES = new Map<string, [string, string]>([
   ['PRIVACY', ['privacyWVPS', 'lumbrelPrivacyUrl']],
 ]);
 
-let getState: StoreAccess['getState'] | null = null;
+let store: StoreAccess | null = null;
 
-export function startVendorJourneys(store: StoreAccess) {
-  getState = store.getState;
+export function startVendorJourneys(access: StoreAccess) {
+  store = access;
 }
 
 function hasRelationshipManager() {
-  const state = getState?.();
+  const state = store?.getState();
   const isVip = state?.vip.vipInfo?.currentClub?.id === VipEnums.VIP_CLUB_ENUMS.VIP_CLUB_ID;
   return isVip && !!state?.root.configData.zkData?.appConfigs?.RMDetails;
 }
 
-/** A join closes first: it would lie over the page that opens. */
 const open: typeof NavigationService.navigate = (...screen) => {
-  Events.emit(EventNames.LINK_OPENS_SCREEN);
+  if (store) closeDialogs(store);
   NavigationService.navigate(...screen);
 };
 

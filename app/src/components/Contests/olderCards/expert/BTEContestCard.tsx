@@ -38,7 +38,8 @@ function WinLine({ contest }: { contest: ContestRecord }) {
         <CardText weight="bold" color={colors.textOrange}>
           {'X '}
         </CardText>
-        {`₹${entryPerPlayer} = ₹${winningPerPlayer}  `}
+        {/* Beside a fee in coins the line breaks before the sum. */}
+        {`₹${entryPerPlayer}\u00a0=\u00a0₹${winningPerPlayer}  `}
       </CardText>
       <DownChevron />
     </TouchableOpacity>

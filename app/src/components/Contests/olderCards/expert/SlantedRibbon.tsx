@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { CardText } from '@/ui/text/CardText';
 import { colors } from '@/ui/theme/LegacyTheme';
@@ -27,9 +27,11 @@ const Slanted = ({ colors: shades, children }: { colors: Colors; children?: Reac
   </View>
 );
 
+type SlantedRibbonProps = { id: string; text: string; maxWidth?: DimensionValue };
+
 /** The name of a contest on a red ribbon with a grey one behind it. */
-export const SlantedRibbon = ({ id, text }: { id: string; text: string }) => (
-  <View style={styles.ribbon}>
+export const SlantedRibbon = ({ id, text, maxWidth = '42%' }: SlantedRibbonProps) => (
+  <View style={[styles.ribbon, { maxWidth }]}>
     <View style={styles.shadow}>
       <Slanted colors={GREY} />
     </View>
@@ -42,11 +44,12 @@ export const SlantedRibbon = ({ id, text }: { id: string; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  ribbon: { maxWidth: '42%' },
+  ribbon: { flexShrink: 1 },
   shape: { flexDirection: 'row', height: HEIGHT },
-  start: { marginRight: -0.5 },
-  end: { marginLeft: -0.5 },
-  band: { flexShrink: 1, flexGrow: 1, justifyContent: 'center', paddingHorizontal: 4 },
+  start: { flexShrink: 0, marginRight: -0.5 },
+  end: { flexShrink: 0, marginLeft: -0.5 },
+  band: { flexShrink: 1, flexGrow: 1, justifyContent: 'center', paddingLeft: 4, paddingRight: 2 },
   shadow: { position: 'absolute', left: 4, right: -4, top: 3 },
-  text: { fontStyle: 'italic' },
+  // A browser cuts what leans out of the text's own box.
+  text: { fontStyle: 'italic', paddingRight: 2 },
 });

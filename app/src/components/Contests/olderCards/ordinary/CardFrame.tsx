@@ -20,7 +20,7 @@ export function CardFrame({ contest, children }: { contest: ContestRecord; child
     <View
       style={[styles.card, pattern ? styles.patterned : styles.special, { backgroundColor: ground }, border]}
     >
-      {pattern ? <Picture uri={pattern} style={styles.pattern} /> : null}
+      {pattern ? <Picture uri={pattern} contentFit="fill" style={styles.pattern} /> : null}
       {children}
     </View>
   );

@@ -44,3 +44,11 @@ test('a tag names ordinary contests only, unless it is to be hidden', () => {
   });
   expect(layoutOf({ contestTileTag, displayAttributes: { dispStyle: 1 } }).hasTitleRow).toBe(false);
 });
+
+test.each<[string, Partial<ContestRecord>, boolean]>([
+  ['for VIPs', { vipExclusive: true }, true],
+  ['among friends', { isPrivate: true }, true],
+  ['for everybody', {}, false],
+])('in a bundle the first row only says whom a contest is for: %s', (_, fields, has) => {
+  expect(layoutOf({ ...plain, ...fields }, { mode: 'bundle' }).hasTitleRow).toBe(has);
+});

@@ -40,10 +40,12 @@ export function cardLayout(contest: ContestRecord, surroundings: Surroundings): 
   else if (!hasLeaderboard && isDiscounted) corner = contest.discountEndTime ? 'discount' : null;
   else if (!hasLeaderboard && shown.addtnlInfoTxt) corner = 'text';
 
-  const hasFee = isCompact && mode !== 'bundle';
+  // In a bundle the fee stands further down; the row still says whose contest it is, or that it is for VIPs.
+  const hasName = !!contest.isPrivate || !!contest.vipExclusive;
+  const fillsRow = isCompact && (mode !== 'bundle' || hasName);
   return {
     isCompact,
-    hasTitleRow: hasTag || hasFee || hasLeaderboard || isDiscounted || !!shown.addtnlInfoTxt,
+    hasTitleRow: hasTag || fillsRow || hasLeaderboard || isDiscounted || !!shown.addtnlInfoTxt,
     tag: hasTag && !contest.isPrivate && !contest.vipExclusive ? contestTileTag : undefined,
     corner,
   };
