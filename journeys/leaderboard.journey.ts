@@ -122,8 +122,9 @@ test("a contest's badge leads to the leaderboard of its series, and back to the 
     .hover();
   await expect(async () => {
     await page.mouse.wheel(0, 2000);
-    await badge.click({ timeout: 500 });
+    await expect(badge).toBeInViewport({ timeout: 500 });
   }).toPass();
+  await badge.click();
   await expect(page.getByText('Velmora T20 League').last()).toBeInViewport();
   await page.getByTestId('series-ranks-tab').click();
   await expect(page.getByText('AshaPlays').last()).toBeInViewport();

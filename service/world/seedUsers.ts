@@ -91,7 +91,9 @@ export function seedUsers(world: World) {
       counts[phase] = (counts[phase] ?? 0) + 1;
       // The second match of a kind stays without the user, so that lists hold both.
       const isPlayed = counts[phase] !== 2 && (phase !== 'upcoming' || counts[phase] === 1);
-      if (isPlayed || fixture.traits.isFinal) playedBy(asha, world, fixture, joins[phase]);
+      // The largest contest once: its first prize has been raised.
+      const largest = phase === 'over' && fixture.traits.expert ? [2] : [];
+      if (isPlayed || fixture.traits.isFinal) playedBy(asha, world, fixture, [...joins[phase], ...largest]);
       const [other, template] = others[sport];
       const isOthers = phase === 'upcoming' && counts[phase] === 2 && !scenario.isEverybodyPoor;
       if (isOthers) playedBy(other, world, fixture, [template]);

@@ -1,5 +1,5 @@
 import { pictureUrl } from '../http/addresses';
-import { againstScore, expert, expertsPrize, offerAt, type Template } from './contestCatalogue';
+import { againstScore, expert, expertsPrize, offerAt, type Template, winStreak } from './contestCatalogue';
 import type { Fixture } from './fixtures';
 
 /** Against an expert or a score there is room for all, and no pool. */
@@ -117,7 +117,7 @@ const makers = {
         prizeDetails: expertsPrize(40),
         displayAttributes: {
           filterTags: [6],
-          conLine: 'Ziva Korran has picked her team',
+          conLine: "Ziva Korran's team is ready",
           conLineImgUrl: pictureUrl('trophy'),
         },
       }),
@@ -127,8 +127,8 @@ const makers = {
     {
       no: 60,
       size: 3000,
-      fee: 40,
-      pool: 95_000,
+      fee: 90,
+      pool: 215_000,
       winners: 900,
       demand: 2200,
       inParent: true,
@@ -136,19 +136,20 @@ const makers = {
         isParent: true,
         contestName: 'Mini Mega',
         maxJoinTeamCount: 3,
-        efParts: { cash: 30, bonus: 10, vcash: 25, vbonus: 15 },
-        displayAttributes: { filterTags: [1, 4], footerText: 'How the expert helps' },
+        efParts: { cash: 75, bonus: 15, vcash: 65, vbonus: 25 },
+        winDiscInfo: winStreak,
+        displayAttributes: { filterTags: [1], footerText: 'How the expert helps' },
       }),
     },
   ],
   series: () => [
     {
       no: 59,
-      size: 1500,
+      size: 1000,
       fee: 45,
-      pool: 55_000,
-      winners: 500,
-      demand: 1180,
+      pool: 38_000,
+      winners: 300,
+      demand: 780,
       more: () => ({
         ...forSeries,
         contestName: 'League Contest',

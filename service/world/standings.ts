@@ -99,13 +99,21 @@ export function standings(world: World, contest: Contest, at = world.now()) {
     1 + crowd.ahead(score) + users.filter((other) => other.score > score).length;
 
   const expertsRow = stranger(CROWD_TEAMS, expertName ?? '');
+  const sharing = (score: number) =>
+    crowd.level(score) + users.filter((other) => other.score === score).length;
+  /** What the rank was worth before a prize was raised. */
+  const formerPrize = (rank: number, score: number) => {
+    if (!bands.some(({ prevAmount }) => prevAmount)) return undefined;
+    const former = bands.map(({ prevAmount, ...band }) => ({ ...band, amount: prevAmount ?? band.amount }));
+    return prizeOf(former, rank, sharing(score));
+  };
   const prizeFor = (rank: number, { score, fee, isVip, milestone }: Row) => {
     if (milestone) return score >= milestone.score ? milestone.prizeValue : 0;
     if (prizeDetails?.multiplier) {
       const { multiplier, vipMultiplier } = prizeDetails;
       return score > expertsRow.score ? fee * ((isVip && vipMultiplier) || multiplier) : 0;
     }
-    return prizeOf(bands, rank, crowd.level(score) + users.filter((other) => other.score === score).length);
+    return prizeOf(bands, rank, sharing(score));
   };
   const entry = (row: Row): LeaderboardEntry => {
     const { teamId, score, username, teamName, isVip, perkIds } = row;
@@ -113,10 +121,11 @@ export function standings(world: World, contest: Contest, at = world.now()) {
     if (!hasScores) return { ...team, rank: 0, totalScore: 0 };
     const rank = rankOf(score);
     const prizeAmount = prizeFor(rank, row);
+    const former = formerPrize(rank, score);
     // The client congratulates on what a booster has won.
     const booster = isOver ? boosters.find(({ perkId }) => perkIds.includes(perkId)) : undefined;
     const doubled = displayAttributes?.dyw ? multiplierOf(fixture, now) : 1;
-    const { amount, prevAmount, ticketName, whiteGoods } = bandOf(bands, rank) ?? {};
+    const { ticketName, whiteGoods } = bandOf(bands, rank) ?? {};
     // A win over the expert lowers the fee of a contest over several matches; fine matches say so beside the prize.
     const lowersFee = prizeAmount > 0 && !!prizeDetails?.multiplier && !!fixture.traits.expert;
     return {
@@ -124,7 +133,7 @@ export function standings(world: World, contest: Contest, at = world.now()) {
       rank,
       totalScore: score,
       prizeAmount,
-      prevPrizeAmount: prizeAmount === amount ? prevAmount : undefined,
+      prevPrizeAmount: former === prizeAmount ? undefined : former,
       ticketName,
       whiteGoods,
       winDiscTxt: lowersFee ? `₹${winStreak.perWinDisc} Off` : undefined,

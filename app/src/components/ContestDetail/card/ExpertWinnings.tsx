@@ -17,10 +17,11 @@ type LineProps = { id: string; label: string; multiplier: number; entry: number;
 
 /** "WIN : 2x ₹50 = ₹100" */
 const Line = ({ id, label, multiplier, entry, winnings }: LineProps) => (
-  <CardText id={id} size={12} color={colors.textGrayDarker7} lines={1}>
+  <CardText id={id} size={12} color={colors.textGrayDarker7} lines={2}>
     {label}
     <CardText weight="bold" color={colors.textOrange}>{` ${multiplier}x `}</CardText>
-    {`₹${entry} = ₹${winnings}`}
+    {/* Beside a fee in coins the line breaks before the sum. */}
+    {`₹${entry}\u00a0=\u00a0₹${winnings}`}
   </CardText>
 );
 

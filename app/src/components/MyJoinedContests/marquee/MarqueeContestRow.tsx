@@ -37,6 +37,7 @@ export function MarqueeContestRow({ data, matchId, actions }: MarqueeContestRowP
   const { contestId, contestTileTag, maxJoinees, discountEndTime } = contest;
   const hidesSize = hideProgressBarAndMaxJoinees(contest, configData);
   const isWithoutPrize = isPractice(contest);
+  const hasTimer = isDiscounted && !!discountEndTime;
   const matchStatus = Match.MATCH_STATUS.UPCOMING;
   const label = { size: 11, color: colors.textGrayDarker4 } as const;
   const value = { size: 14, weight: 'bold', color: colors.textGrayDarker8 } as const;
@@ -47,7 +48,7 @@ export function MarqueeContestRow({ data, matchId, actions }: MarqueeContestRowP
       onPress={() => openContestPage(getState(), { matchId, details: true, matchStatus, contestId })}
       style={styles.row}
     >
-      {isDiscounted && discountEndTime ? <DiscountOfferTimer discountEndTime={discountEndTime} /> : null}
+      {hasTimer ? <DiscountOfferTimer discountEndTime={discountEndTime} /> : null}
       {contestTileTag ? (
         <View style={styles.tag}>
           <CardText id="contest-tag" weight="bold" size={10} color={colors.textWhite} style={styles.slanted}>
@@ -55,7 +56,7 @@ export function MarqueeContestRow({ data, matchId, actions }: MarqueeContestRowP
           </CardText>
         </View>
       ) : null}
-      <View style={styles.columns}>
+      <View style={[styles.columns, hasTimer && styles.belowTimer]}>
         <View style={styles.column}>
           <CardText {...label}>Total winnings</CardText>
           <CardText id="prize-value" {...value}>
@@ -124,6 +125,7 @@ const styles = StyleSheet.create({
   },
   slanted: { fontStyle: 'italic' },
   columns: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingTop: 10 },
+  belowTimer: { paddingTop: 20 },
   column: { flex: 1, gap: 4 },
   line: { minHeight: 16, flexDirection: 'row', alignItems: 'center', gap: 5 },
   entry: { alignItems: 'flex-end', gap: 6 },

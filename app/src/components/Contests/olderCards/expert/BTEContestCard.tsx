@@ -30,7 +30,7 @@ function WinLine({ contest }: { contest: ContestRecord }) {
       onPress={openPrizeLine}
       style={styles.win}
     >
-      <CardText weight="bold" size={13} color={colors.textGrayDarker7}>
+      <CardText weight="bold" size={13} color={colors.textGrayDarker7} style={styles.sum}>
         {'Win: '}
         <CardText weight="bold" size={18} color={colors.textOrange}>
           {multiplier}
@@ -41,7 +41,9 @@ function WinLine({ contest }: { contest: ContestRecord }) {
         {/* Beside a fee in coins the line breaks before the sum. */}
         {`₹${entryPerPlayer}\u00a0=\u00a0₹${winningPerPlayer}  `}
       </CardText>
-      <DownChevron />
+      <View>
+        <DownChevron />
+      </View>
     </TouchableOpacity>
   );
 }
@@ -100,5 +102,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   prize: { flex: 1, gap: 4 },
   win: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  sum: { flexShrink: 1 },
   joined: { textAlign: 'right' },
 });
