@@ -108,7 +108,7 @@ export function usualZones(platform: Platform, world: World, hidesCash = false):
         zone: zones.joinedBanner,
         dataList: [
           {
-            ...banner(9171, 'coins/230', 'DEEPLINK', { landingPageURL: `${BASE}/lobby/promotions` }),
+            ...banner(9171, 'coins/260', 'DEEPLINK', { landingPageURL: `${BASE}/lobby/promotions` }),
             // Joined contests have it also once their match has begun.
             matchofDisplay: world.allFixtures.map(({ id }) => id),
           },

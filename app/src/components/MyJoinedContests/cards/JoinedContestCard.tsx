@@ -38,6 +38,7 @@ export function JoinedContestCard({ contest }: { contest: ContestRecord }) {
             labelId={ids.totalWinning(contestId)}
             value={totalPrizeAmount ? feeCut(totalPrizeAmount) : 'NA'}
             valueId={ids.totalWinningAmount(contestId)}
+            isWide
           />
           <Fact
             label="Winners"
