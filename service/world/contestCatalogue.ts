@@ -3,6 +3,7 @@ import type { Sport } from '@/core/records/matches';
 import type { Millis } from '@/core/records/units';
 import { pageUrl, pictureUrl } from '../http/addresses';
 import { HOUR, MINUTE } from './fixtures';
+import { againstExpert, againstScore } from './rivals';
 
 export type Template = {
   no: number;
@@ -57,51 +58,6 @@ export function offerAt(now: Millis, discountedEntryFee: number, userPromoCodeId
   const discountEndTime = now - (now % (3 * HOUR)) + 170 * MINUTE;
   return now <= discountEndTime ? { discountedEntryFee, userPromoCodeId, discountEndTime } : {};
 }
-
-export const expert = {
-  expertName: 'Ziva Korran',
-  expertImgUrl: pictureUrl('expert/1'),
-  contestDisplayName: 'Beat The Expert',
-  contestDetailsOnTile: 'Score more than the expert\nand win',
-};
-
-/** What everybody wins who beats the expert. */
-export const expertsPrize = (fee: number, vipMultiplier?: number) => ({
-  multiplier: 2,
-  vipMultiplier,
-  entryPerPlayer: fee,
-  winningPerPlayer: fee * 2,
-  descOnPrizeTile: 'Beat Ziva Korran',
-  prizeDescription: [
-    'Every team with more points than the expert wins',
-    'A team with the same points as the expert gets nothing',
-  ],
-});
-/** What the fee is multiplied by, and the points that it takes: a match of each sport brings others. */
-const targets: [multiplier: number, points: Record<Sport, number>][] = [
-  [1.5, { 1: 450, 2: 320, 3: 520 }],
-  [2, { 1: 520, 2: 380, 3: 580 }],
-  [4, { 1: 600, 2: 450, 3: 670 }],
-  [10, { 1: 700, 2: 520, 3: 800 }],
-];
-
-export const againstScore = (sport: Sport, fee: number): Partial<ContestRecord> => ({
-  contestCategoryType: 4,
-  contestName: 'Beat The Score',
-  maxJoinTeamCount: 5,
-  prizeDetails: {
-    multiplier: 0,
-    entryPerPlayer: 0,
-    winningPerPlayer: 0,
-    prizeDescription: [
-      'Your team wins when it reaches the target that you have chosen',
-      'The higher the target, the more you win',
-    ],
-  },
-  mileStoneDetails: targets.map(([multiplier, points]) => {
-    return { score: points[sport], multiplier, prizeValue: fee * multiplier, selected: multiplier === 2 };
-  }),
-});
 
 /** For whoever has won nothing yet. */
 export const winStreak = { winDiscIds: [], perWinDisc: 10, totalWonCnt: 0, discPerc: 10 };
@@ -251,29 +207,18 @@ export const catalogue: Template[] = [
       displayAttributes: tagged(4),
     }),
   },
-  {
+  againstExpert({
     no: 9,
-    size: 0,
     fee: 20,
-    pool: 0,
-    winners: 0,
     demand: 4300,
-    more: () => ({
-      ...expert,
-      contestCategoryType: 2,
-      prizeDetails: expertsPrize(20, 2.5),
-      displayAttributes: tagged(6, 2),
-    }),
-  },
-  {
+    vipMultiplier: 2.5,
+    more: () => ({ displayAttributes: tagged(6, 2) }),
+  }),
+  againstExpert({
     no: 10,
-    size: 0,
     fee: 25,
-    pool: 0,
-    winners: 0,
     demand: 2100,
     more: () => ({
-      ...expert,
       expertVideoLink: `${pageUrl('video')}?v=expert1`,
       contestCategoryType: 3,
       entryFeeDetails: {
@@ -282,23 +227,14 @@ export const catalogue: Template[] = [
         minEntryFee: 10,
         maxEntryFee: 500,
       },
-      prizeDetails: expertsPrize(25),
-      displayAttributes: tagged(6),
     }),
-  },
-  {
+  }),
+  againstScore({
     no: 11,
-    size: 0,
     fee: 50,
-    pool: 0,
-    winners: 0,
     demand: 1700,
-    more: (_now, sport) => ({
-      ...againstScore(sport, 50),
-      contestTileTag: 'Your own target',
-      displayAttributes: tagged(2),
-    }),
-  },
+    more: () => ({ contestTileTag: 'Your own target' }),
+  }),
   {
     no: 12,
     size: 250,
@@ -369,21 +305,7 @@ export const catalogue: Template[] = [
       },
     }),
   },
-  {
-    no: 17,
-    size: 0,
-    fee: 40,
-    pool: 0,
-    winners: 0,
-    demand: 2600,
-    inParent: false,
-    more: () => ({
-      ...expert,
-      contestCategoryType: 2,
-      prizeDetails: expertsPrize(40),
-      displayAttributes: tagged(6),
-    }),
-  },
+  againstExpert({ no: 17, fee: 40, demand: 2600, inParent: false }),
   {
     no: 19,
     size: 300,
@@ -400,21 +322,13 @@ export const catalogue: Template[] = [
       displayAttributes: { ...tagged(7), bgDesign: 2 },
     }),
   },
-  {
+  againstExpert({
     no: 20,
-    size: 0,
     fee: 60,
-    pool: 0,
-    winners: 0,
     demand: 640,
-    more: () => ({
-      ...expert,
-      vipExclusive: true,
-      contestCategoryType: 2,
-      prizeDetails: expertsPrize(60, 3),
-      displayAttributes: { ...tagged(6, 7), bgDesign: 2 },
-    }),
-  },
+    vipMultiplier: 3,
+    more: () => ({ vipExclusive: true, displayAttributes: { ...tagged(6, 7), bgDesign: 2 } }),
+  }),
   {
     no: 21,
     size: 2000,

@@ -6,7 +6,7 @@ import type { Fixture } from './fixtures';
 export function doublingOf(fixture: Fixture): DYWProps | undefined {
   const { id, sport, home, traits } = fixture;
   if (!traits.isMarquee) return undefined;
-  const winner = traits.hasDoubled && fixture.game.at(fixture.game.length).winner;
+  const winner = traits.hasDoubled && fixture.board(fixture.endsAt).winner;
   const named = winner && winner !== 'draw' ? winner : home;
   // Draws are common enough in football alone.
   const offer = sport === 3 && id % 2 === 0 ? { drawMult: 2 } : { wngTid: named.id, wngMult: 2 };

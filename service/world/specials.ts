@@ -1,127 +1,63 @@
 import { pictureUrl } from '../http/addresses';
-import { againstScore, expert, expertsPrize, offerAt, type Template, winStreak } from './contestCatalogue';
+import { offerAt, type Template, winStreak } from './contestCatalogue';
 import type { Fixture } from './fixtures';
+import { againstExpert, againstScore } from './rivals';
 
-/** Against an expert or a score there is room for all, and no pool. */
-const open = { size: 0, pool: 0, winners: 0 };
-const againstExpert = { ...expert, contestCategoryType: 2 } as const;
 const forSeries = { contestCardIcon: pictureUrl('leaderboard/series'), seriesLboardAppl: true };
-
-type Maker = (fixture: Fixture) => Template[];
+const line = (conLine: string) => ({ conLine, conLineImgUrl: pictureUrl('trophy') });
 
 /** Contests that only one match of the evening has. */
 const makers = {
   offers: ({ startsAt }) => [
-    {
-      ...open,
+    againstScore({
       no: 51,
       fee: 50,
+      paid: 40,
       demand: 900,
-      // The prizes follow the lower fee, so that is what everybody has paid in the end.
-      more: (now, sport) => ({
-        ...againstScore(sport, 40),
+      more: (now) => ({
         contestTileTag: 'Tonight for less',
+        // Everybody pays the lower fee, so in the end that is the fee.
         ...(now < startsAt
           ? { discountedEntryFee: 40, userPromoCodeId: 73, discountEndTime: startsAt }
           : { entryFee: 40 }),
-        displayAttributes: { filterTags: [2] },
       }),
-    },
-    {
-      ...open,
-      no: 52,
-      fee: 45,
-      demand: 1200,
-      more: (now) => ({
-        ...againstExpert,
-        ...offerAt(now, 35, 74),
-        prizeDetails: expertsPrize(45),
-        displayAttributes: { filterTags: [6] },
-      }),
-    },
-    {
-      ...open,
+    }),
+    againstExpert({ no: 52, fee: 45, demand: 1200, more: (now) => offerAt(now, 35, 74) }),
+    againstExpert({
       no: 53,
       fee: 30,
       demand: 800,
-      more: () => ({
-        ...againstExpert,
-        efParts: { cash: 24, bonus: 6, vcash: 20, vbonus: 10 },
-        prizeDetails: expertsPrize(30),
-        displayAttributes: { filterTags: [6] },
-      }),
-    },
+      more: () => ({ efParts: { cash: 24, bonus: 6, vcash: 20, vbonus: 10 } }),
+    }),
   ],
   experts: () => [
-    {
-      ...open,
-      no: 54,
-      fee: 45,
-      demand: 1100,
-      inParent: false,
-      more: () => ({
-        ...againstExpert,
-        prizeDetails: expertsPrize(45, 3),
-        displayAttributes: { filterTags: [6] },
-      }),
-    },
-    {
-      ...open,
-      no: 55,
-      fee: 35,
-      demand: 1900,
-      more: () => ({
-        ...againstExpert,
-        ...forSeries,
-        prizeDetails: expertsPrize(35),
-        displayAttributes: { filterTags: [6] },
-      }),
-    },
-    {
-      ...open,
+    againstExpert({ no: 54, fee: 45, demand: 1100, vipMultiplier: 3, inParent: false }),
+    againstExpert({ no: 55, fee: 35, demand: 1900, more: () => forSeries }),
+    againstScore({
       no: 56,
       fee: 50,
       demand: 700,
-      more: (_now, sport) => ({
-        ...againstScore(sport, 50),
+      more: () => ({
         contestTileTag: 'Set your mark',
         efParts: { cash: 40, bonus: 10, vcash: 35, vbonus: 15 },
-        displayAttributes: {
-          filterTags: [2],
-          conLine: 'Every team that reaches its target wins',
-          conLineImgUrl: pictureUrl('trophy'),
-        },
+        displayAttributes: { filterTags: [2], ...line('Every team that reaches its target wins') },
       }),
-    },
+    }),
   ],
   club: () => [
-    {
-      ...open,
+    againstExpert({
       no: 57,
       fee: 75,
       demand: 420,
-      more: () => ({
-        ...againstExpert,
-        vipExclusive: true,
-        prizeDetails: expertsPrize(75, 3),
-        displayAttributes: { filterTags: [6, 7] },
-      }),
-    },
-    {
-      ...open,
+      vipMultiplier: 3,
+      more: () => ({ vipExclusive: true, displayAttributes: { filterTags: [6, 7] } }),
+    }),
+    againstExpert({
       no: 58,
       fee: 40,
       demand: 1500,
-      more: () => ({
-        ...againstExpert,
-        prizeDetails: expertsPrize(40),
-        displayAttributes: {
-          filterTags: [6],
-          conLine: "Ziva Korran's team is ready",
-          conLineImgUrl: pictureUrl('trophy'),
-        },
-      }),
-    },
+      more: () => ({ displayAttributes: { filterTags: [6], ...line("Ziva Korran's team is ready") } }),
+    }),
   ],
   group: () => [
     {
@@ -160,7 +96,7 @@ const makers = {
       }),
     },
   ],
-} satisfies Record<string, Maker>;
+} satisfies Record<string, (fixture: Fixture) => Template[]>;
 
 export type Special = keyof typeof makers;
 export const specialContests = (special: Special, fixture: Fixture): Template[] => makers[special](fixture);

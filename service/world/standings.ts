@@ -101,12 +101,10 @@ export function standings(world: World, contest: Contest, at = world.now()) {
   const expertsRow = stranger(CROWD_TEAMS, expertName ?? '');
   const sharing = (score: number) =>
     crowd.level(score) + users.filter((other) => other.score === score).length;
-  /** What the rank was worth before a prize was raised. */
-  const formerPrize = (rank: number, score: number) => {
-    if (!bands.some(({ prevAmount }) => prevAmount)) return undefined;
-    const former = bands.map(({ prevAmount, ...band }) => ({ ...band, amount: prevAmount ?? band.amount }));
-    return prizeOf(former, rank, sharing(score));
-  };
+  /** Before a prize was raised. */
+  const formerBands = bands.some(({ prevAmount }) => prevAmount)
+    ? bands.map((band) => ({ ...band, amount: band.prevAmount ?? band.amount }))
+    : undefined;
   const prizeFor = (rank: number, { score, fee, isVip, milestone }: Row) => {
     if (milestone) return score >= milestone.score ? milestone.prizeValue : 0;
     if (prizeDetails?.multiplier) {
@@ -121,7 +119,7 @@ export function standings(world: World, contest: Contest, at = world.now()) {
     if (!hasScores) return { ...team, rank: 0, totalScore: 0 };
     const rank = rankOf(score);
     const prizeAmount = prizeFor(rank, row);
-    const former = formerPrize(rank, score);
+    const former = formerBands && prizeOf(formerBands, rank, sharing(score));
     // The client congratulates on what a booster has won.
     const booster = isOver ? boosters.find(({ perkId }) => perkIds.includes(perkId)) : undefined;
     const doubled = displayAttributes?.dyw ? multiplierOf(fixture, now) : 1;

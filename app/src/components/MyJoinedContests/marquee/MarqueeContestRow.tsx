@@ -56,7 +56,7 @@ export function MarqueeContestRow({ data, matchId, actions }: MarqueeContestRowP
           </CardText>
         </View>
       ) : null}
-      <View style={[styles.columns, hasTimer && styles.belowTimer]}>
+      <View style={[styles.columns, hasTimer && !contestTileTag && styles.belowTimer]}>
         <View style={styles.column}>
           <CardText {...label}>Total winnings</CardText>
           <CardText id="prize-value" {...value}>

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { Constants } from '@/core/challenges/ChallengerConstants';
 import { animationDirection } from '@/core/challenges/challengerEnums';
+import { dragListeners } from './dragListeners';
 
 type Scroll = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -27,10 +28,7 @@ export function useFold() {
   return {
     fold,
     listeners: {
-      // A browser knows no drags, only touches.
-      ...(Platform.OS === 'web'
-        ? { onTouchStart: begin, onTouchEnd: end, onTouchCancel: end }
-        : { onScrollBeginDrag: begin, onScrollEndDrag: end }),
+      ...dragListeners(begin, end),
       onScroll({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }: Scroll) {
         const { y } = contentOffset;
         const { isOn, offset } = drag.current;
