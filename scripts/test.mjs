@@ -14,6 +14,7 @@ rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
 const counts = { passed: 0, failed: 0, skipped: 0 };
 const failures = [];
+const secondTries = [];
 
 /** Does one step, tells how it went, and shows why it failed. Gives what it resolves to, or null. */
 async function step(title, action) {
@@ -59,6 +60,14 @@ function count(name, read) {
     failures.push(`No results in ${name}`);
   }
 }
+
+/** The journeys of a report that have failed once. */
+const retried = ({ specs = [], suites = [] }) => [
+  ...specs.flatMap(({ title, tests }) =>
+    tests.filter(({ status }) => status === 'flaky').map(({ projectName }) => `${title} (${projectName})`),
+  ),
+  ...suites.flatMap(retried),
+];
 
 /**
  * The journeys of playwright.config.ts that each build carries. Flavours share what the bundler makes of the sources for
@@ -113,13 +122,13 @@ if (projects.length) {
       PLAYWRIGHT_JSON_OUTPUT_NAME: path.join(results, 'journeys.json'),
     },
   );
-  count('journeys.json', ({ stats }) => ({
-    passed: stats.expected + stats.flaky,
-    failed: stats.unexpected,
-    skipped: stats.skipped,
-  }));
+  count('journeys.json', ({ stats, suites }) => {
+    secondTries.push(...retried({ suites }));
+    return { passed: stats.expected + stats.flaky, failed: stats.unexpected, skipped: stats.skipped };
+  });
 }
 
 console.log(`${counts.passed} passed, ${counts.failed} failed, ${counts.skipped} skipped`);
+for (const title of secondTries) console.log(`! only at the second try: ${title}`);
 for (const title of failures) console.log(`✗ ${title}`);
 process.exitCode = failures.length ? 1 : 0;

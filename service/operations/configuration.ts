@@ -120,10 +120,10 @@ const appConfigs = {
     stepUrlPrefix: `${BASE}/img/step`,
     stepUrlExtension: '.svg',
     parentContestOverlayTexts: {
-      headerText: '5 in a row',
+      headerText: 'Win and pay less',
       subHeaderText: 'Four matches and a final',
-      imageTextBold: '₹1 Crore',
-      imageUnderlyingText: 'for the best 1,000 teams of',
+      imageTextBold: '₹10 off',
+      imageUnderlyingText: 'for each win over the expert, also in',
       quotedText: '5 in a row',
     },
     childContestOverlayTexts: { contestPrefix: 'Final of' },

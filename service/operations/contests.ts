@@ -110,7 +110,7 @@ function countsFor(world: World, user: User, fixture: Fixture) {
 const shareCard = {
   title: 'Play with your friends',
   bonusAmt: 100,
-  shareLinkTxt: `Join me in this contest: ${pageUrl('baf/index')}`,
+  shareLinkTxt: `Play with me: ${pageUrl('baf/index')}`,
 };
 
 export const contestListFor = (

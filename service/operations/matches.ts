@@ -29,8 +29,8 @@ function groupsOf(world: World, sportsType: Sport): MatchGroupInfo[] {
     });
 }
 
-const matchList = (world: World, sportsType: Sport, user: User): MatchListReply => ({
-  matches: matchMap(world, world.fixtures(sportsType), user),
+const matchList = (world: World, sportsType: Sport, user: User, hidesCash: boolean): MatchListReply => ({
+  matches: matchMap(world, world.fixtures(sportsType), user, hidesCash),
   systemTime: world.now(),
   groupInfo: { 1: groupsOf(world, sportsType) },
   seriesLeaderBoards: seriesInfo(world),
@@ -38,31 +38,35 @@ const matchList = (world: World, sportsType: Sport, user: User): MatchListReply 
 });
 
 export const matchAnswers = {
-  '/api/lobbyApi/matches/v1/getAllMatches': operation({ isNonCashAppVersion: flag }, ({ world, user }) => ({
-    ...matchList(world, 1, user),
-    sportsTabsInfo: { sportsTabs, defaultSelectedSportsType: 1 as const },
-  })),
+  '/api/lobbyApi/matches/v1/getAllMatches': operation(
+    { isNonCashAppVersion: flag },
+    ({ world, user, body }) => ({
+      ...matchList(world, 1, user, body.isNonCashAppVersion),
+      sportsTabsInfo: { sportsTabs, defaultSelectedSportsType: 1 as const },
+    }),
+  ),
   '/api/lobbyApi/v1/getMatches': operation(
     { sportsType: sport, isNonCashAppVersion: flag },
-    ({ world, user, body }) => matchList(world, body.sportsType, user),
+    ({ world, user, body }) => matchList(world, body.sportsType, user, body.isNonCashAppVersion),
   ),
   '/api/lobbyApi/v1/getMyMatches': operation(
     { sportsType: sport, isNonCashAppVersion: flag },
     ({ world, user, body }) => {
       const played = world.fixtures(body.sportsType).filter(({ id }) => world.joiningsOf(user, id).length);
-      return { matches: matchMap(world, played, user), systemTime: world.now() };
+      return { matches: matchMap(world, played, user, body.isNonCashAppVersion), systemTime: world.now() };
     },
   ),
   '/api/lobbyApi/matches/v1/getPeerMatchesHavingSameSportsType': operation(
     { matchId: number, isNonCashAppVersion: flag },
     ({ world, user, body }) => {
       const sportsType = fixtureOf(world, body.matchId).sport;
-      return { ...matchList(world, sportsType, user), sportsType };
+      return { ...matchList(world, sportsType, user, body.isNonCashAppVersion), sportsType };
     },
   ),
   '/api/lobbyApi/matches/v1/getMatchDetails': operation(
     { matchId: number, isNonCashAppVersion: flag },
-    ({ world, user, body }) => matchRecord(world, fixtureOf(world, body.matchId), user),
+    ({ world, user, body }) =>
+      matchRecord(world, fixtureOf(world, body.matchId), user, body.isNonCashAppVersion),
   ),
   '/api/lobbyApi/matches/v1/getMatchSquad': operation({ matchId: number }, ({ world, user, body }) => {
     const fixture = fixtureOf(world, body.matchId);

@@ -1,6 +1,8 @@
 /** @jest-environment node */
 
 import { get, request } from 'node:http';
+import type { ContestRecord } from '@/core/records/contests';
+import type { MatchRecord } from '@/core/records/matches';
 import { usualZones } from '../sockets/zoneMessages';
 import { startService } from '../startService';
 import { prizeOfTable, type Tournament } from '../world/carromTournaments';
@@ -71,6 +73,16 @@ test("the store's app, where nobody hosts a contest or doubles a prize, is not a
     [true, true, true, true],
     [false, false, false, false],
   ]);
+});
+
+test("a match of the store's app counts the joined contests that it shows", async () => {
+  const sent = { sportsType: 1, isNonCashAppVersion: true };
+  const { matches } = JSON.parse((await ask('/api/lobbyApi/v1/getMatches', sent)).text);
+  const [match] = matches[3].filter(({ joinedContests }: MatchRecord) => joinedContests > 1);
+  const list = { ...sent, matchId: match.matchId, contestCategory: '2,3,4', isParentSupported: true };
+  const { contests } = JSON.parse((await ask('/api/lobbyApi/v1/getMyContests', list)).text);
+  const shown = contests.filter(({ displayAttributes }: ContestRecord) => !displayAttributes.dyw);
+  expect([match.joinedContests, contests.length]).toEqual([shown.length, shown.length + 1]);
 });
 
 test('what stands in the address stays text', async () => {

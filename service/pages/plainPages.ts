@@ -65,6 +65,10 @@ const questions = [
     'Open a match, make a team and choose a contest. You can join until the match starts.',
   ],
   ['When do I get my winnings?', 'As soon as the match has been reviewed, usually within the hour.'],
+  [
+    'What do I get for beating the expert?',
+    'A multiple of your entry fee. Each win also takes ₹10 off a contest over several matches, such as "5 in a row".',
+  ],
   ['Can I change my team?', 'Until the match starts, as often as you like.'],
   ['What if a match is called off?', 'All entry fees are paid back.'],
 ] as const;

@@ -82,7 +82,7 @@ export function usualZones(platform: Platform, world: World, hidesCash = false):
             matchofDisplay,
             primarytext: 'How It Works',
           }),
-          card(9153, 3, 'The road to ₹1 Crore', 'Each win over the expert lowers the fee.', {
+          card(9153, 4, 'The road to ₹1 Crore', 'Each win over the expert lowers the fee.', {
             matchofDisplay: openFixtures(world).flatMap(({ id, traits }) =>
               traits.groupId === id ? id : [],
             ),

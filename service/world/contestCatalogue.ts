@@ -24,8 +24,6 @@ export type Template = {
   inParent?: boolean;
   /** Only where the result of the match can double what is won. */
   isDoubled?: true;
-  /** The tag for as long as less than half of the places are free. */
-  hurry?: string;
   /** In no list: one joins by its code. */
   isPrivate?: true;
   /** When the first team can come, where that isn't with the other contests of the match. */
@@ -256,8 +254,8 @@ export const catalogue: Template[] = [
     pool: 6300,
     winners: 15,
     demand: 49,
-    hurry: 'Filling fast',
-    more: () => ({ displayAttributes: tagged(2) }),
+    // Also true of the next one: a push names that by its id and count alone.
+    more: () => ({ contestTileTag: 'Fills up fast', displayAttributes: tagged(2) }),
   },
   {
     no: 14,

@@ -127,7 +127,7 @@ function offerUntil(startsAt: Millis, now: Millis, { discountEndTime }: Partial<
 
 export function contestRecord(contest: Contest, usersTeams: number, now: Millis): ContestRecord {
   const { id, fixture, template } = contest;
-  const { size, fee, pool, winners, hurry } = template;
+  const { size, fee, pool, winners } = template;
   const more = detailsOf(contest, now);
   const teams = crowdIn(contest, usersTeams, now) + usersTeams;
   const bands = bandsOf(contest, teams, now);
@@ -155,7 +155,6 @@ export function contestRecord(contest: Contest, usersTeams: number, now: Millis)
     userJoinedTeams: [],
     displayAttributes: {},
     seriesLboardAppl: false,
-    contestTileTag: teams * 2 > size ? hurry : undefined,
     inviteCode: template.isPrivate && inviteCodeOf(id),
     ...more,
     ...offerUntil(fixture.startsAt, now, more),

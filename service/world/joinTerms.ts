@@ -1,5 +1,6 @@
 import type { ContestRecord } from '@/core/records/contests';
 import { inPaise, isWholePaise } from './prizes';
+import { BEAT_THE_SCORE } from './rivals';
 import type { Terms } from './terms';
 import type { User } from './users';
 import type { World } from './World';
@@ -21,7 +22,6 @@ export type Wish = {
 export type Fault = { code: number; text: string };
 
 const CHOSEN_FEE = 3;
-const BEAT_THE_SCORE = 4;
 
 const NOT_ON_OFFER = 201;
 const NO_TICKET = 202;

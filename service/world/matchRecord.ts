@@ -64,12 +64,14 @@ function subStatus(fixture: Fixture, now: number) {
   return fixture.isOpen(now) ? CONTESTS_OPEN : NOT_OPEN_YET;
 }
 
-export function matchRecord(world: World, fixture: Fixture, user: User): MatchRecord {
+/** `hidesCash`: for a client that shows nothing of cash offers. */
+export function matchRecord(world: World, fixture: Fixture, user: User, hidesCash = false): MatchRecord {
   const now = world.now();
   const { id, sport, series, home, away, startsAt, traits } = fixture;
   const phase = fixture.phase(now);
   const board = fixture.hasScores(now) ? fixture.board(now) : null;
-  const joinedContests = new Set(world.joiningsOf(user, id).map(({ contestId }) => contestId)).size;
+  const joined = [...new Set(world.joiningsOf(user, id).map(({ contestId }) => contestId))];
+  const shown = joined.filter((contestId) => !hidesCash || !world.contest(contestId)?.template.cashOnly);
   const hasLineups = phase === 'upcoming' && fixture.hasLineups(now);
   const isForCup = !!(traits.isFinal || traits.isForCup);
   const leaderboards = world.leaderboards(sport).filter(({ fixtures }) => fixtures.includes(fixture));
@@ -96,8 +98,8 @@ export function matchRecord(world: World, fixture: Fixture, user: User): MatchRe
       phase === 'live' && hasThinCoverage(fixture)
         ? 'Scores from this ground reach us a few minutes late'
         : undefined,
-    isJoined: joinedContests > 0,
-    joinedContests,
+    isJoined: joined.length > 0,
+    joinedContests: shown.length,
     isParent: traits.groupId === id || undefined,
     groupId: traits.groupId,
     displayPlayerSelection: hasLineups,
@@ -127,11 +129,11 @@ export function matchRecord(world: World, fixture: Fixture, user: User): MatchRe
 }
 
 /** The lists of the lobby: what comes next first, then the latest. */
-export function matchMap(world: World, fixtures: Fixture[], user: User): MatchMap {
+export function matchMap(world: World, fixtures: Fixture[], user: User, hidesCash: boolean): MatchMap {
   const now = world.now();
   const inPhase = (...phases: string[]) => fixtures.filter((fixture) => phases.includes(fixture.phase(now)));
   const byStart = (a: Fixture, b: Fixture) => a.startsAt - b.startsAt;
-  const records = (list: Fixture[]) => list.map((fixture) => matchRecord(world, fixture, user));
+  const records = (list: Fixture[]) => list.map((fixture) => matchRecord(world, fixture, user, hidesCash));
   // Whoever has played, or hosted, looks for the result the next day, too.
   const isShown = (fixture: Fixture, place: number) =>
     place < SHOWN_RESULTS ||

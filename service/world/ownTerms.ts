@@ -1,11 +1,11 @@
 import type { ContestRecord, WinDiscount } from '@/core/records/contests';
 import { boosters, winStreak } from './contestCatalogue';
 import { detailsOf, withoutOffer } from './contests';
+import { BEAT_THE_SCORE } from './rivals';
 import type { User } from './users';
 import type { World } from './World';
 
 const MOST_WINS = 5;
-const BEAT_THE_SCORE = 4;
 
 /** What a user has won against the expert: each win takes something off a contest over all matches, once. */
 export function winDiscount(world: World, { id: userId }: User): WinDiscount {

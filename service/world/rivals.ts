@@ -14,6 +14,8 @@ const withRoom = ({ more, ...terms }: Terms, usual: (sport: Sport) => Partial<Co
   more: (now, sport) => ({ ...usual(sport), ...more?.(now, sport) }),
 });
 
+export const BEAT_THE_SCORE = 4;
+
 /** Whoever has more points than the expert wins a multiple of the fee. */
 export const againstExpert = ({ vipMultiplier, ...terms }: Terms & { vipMultiplier?: number }) =>
   withRoom(terms, () => ({
@@ -47,7 +49,7 @@ const targets: [multiplier: number, points: Record<Sport, number>][] = [
 /** Whoever reaches the target of their choice wins a multiple of the fee, or of what is `paid` instead. */
 export const againstScore = ({ paid, ...terms }: Terms & { paid?: number }) =>
   withRoom(terms, (sport) => ({
-    contestCategoryType: 4,
+    contestCategoryType: BEAT_THE_SCORE,
     contestName: 'Beat The Score',
     maxJoinTeamCount: 5,
     prizeDetails: {

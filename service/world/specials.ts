@@ -39,7 +39,6 @@ const makers = {
       demand: 700,
       more: () => ({
         contestTileTag: 'Set your mark',
-        efParts: { cash: 40, bonus: 10, vcash: 35, vbonus: 15 },
         displayAttributes: { filterTags: [2], ...line('Every team that reaches its target wins') },
       }),
     }),

@@ -22,7 +22,7 @@ export function OlderPrizeBody({ contest, matchData, matchStatus, isGold }: Olde
       {isDYWContest && assets ? (
         <DYWPrizeContestHeader contestSectBg={assets.csBgImg} contestSectDYWImg={assets.cSImg} />
       ) : null}
-      <OlderPrizeFacts contest={contest} matchStatus={matchStatus} isLeft={isGold} />
+      <OlderPrizeFacts contest={contest} match={matchData} matchStatus={matchStatus} isLeft={isGold} />
       <OlderPrizeList contest={contest} doubled={doubled} isGold={isGold} />
     </View>
   );

@@ -3,17 +3,31 @@ import { CoinsEntryInfo } from '@/components/Contests/entry/CoinsEntryInfo';
 import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
 import { feeCut, formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
+import type { MatchRecord } from '@/core/records/matches';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { PrizeFacts } from './PrizeFacts';
 import { contestSize, feeParts } from './prizeRules';
 import { useFeeNow } from './useFeeNow';
 
-type OlderPrizeFactsProps = { contest: ContestRecord; matchStatus?: number; isLeft?: boolean };
+type OlderPrizeFactsProps = {
+  contest: ContestRecord;
+  match?: Partial<MatchRecord> | null;
+  matchStatus?: number;
+  isLeft?: boolean;
+};
 
-export function OlderPrizeFacts({ contest, matchStatus, isLeft }: OlderPrizeFactsProps) {
+/** Coins pay a part of the fee as it is now, and cash the rest. */
+function withPartsOf(fee: number, contest: ContestRecord): ContestRecord {
+  const { efParts } = contest;
+  if (!efParts) return contest;
+  const bonus = Math.min(efParts.bonus, fee);
+  return { ...contest, efParts: { ...efParts, bonus, cash: fee - bonus } };
+}
+
+export function OlderPrizeFacts({ contest, match, matchStatus, isLeft }: OlderPrizeFactsProps) {
   const { hasFee, hasTicket } = feeParts(contest);
-  const fee = useFeeNow(contest);
+  const fee = useFeeNow(contest, match);
   const bold = { weight: 'bold', size: 14 } as const;
   return (
     <PrizeFacts
@@ -45,7 +59,7 @@ export function OlderPrizeFacts({ contest, matchStatus, isLeft }: OlderPrizeFact
               ) : null}
             </>
           ),
-          more: <CoinsEntryInfo contest={contest} />,
+          more: fee ? <CoinsEntryInfo contest={withPartsOf(fee, contest)} /> : null,
         },
         {
           id: 'contest-size',

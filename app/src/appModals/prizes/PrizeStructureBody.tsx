@@ -32,8 +32,8 @@ function useUsableCoins(contest: ContestRecord): number {
 }
 
 function Fee({ contest }: { contest: ContestRecord }) {
-  const coins = useUsableCoins(contest);
   const fee = useFeeNow(contest);
+  const coins = Math.min(useUsableCoins(contest), fee ?? 0);
   const { hasFee, hasTicket } = feeParts(contest);
   return (
     <>

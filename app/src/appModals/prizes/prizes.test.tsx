@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { sampleContest } from '@/components/Contests/testing/sampleContest';
+import { updateUserCoins } from '@/core/actions/rootActions';
+import { SplitTest } from '@/core/featureData/SplitTest';
 import { formatPrizeMoneyInCrores, prizeInWords } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
 import { createAppStore } from '@/core/store/appStore';
@@ -77,6 +79,24 @@ test.each([
   screen.getByText('Error, No Prize data');
   fireEvent.press(screen.getByTestId('modal-close-btn'));
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('wins over the expert lower the fee until the match begins, and cash pays what coins leave of it', () => {
+  const winDiscInfo = { winDiscIds: [1, 2, 3, 4, 5], perWinDisc: 10, totalWonCnt: 5, discPerc: 10 };
+  const efParts = { cash: 65, bonus: 25, vcash: 65, vbonus: 25 };
+  const modalData = sampleContest({ isParent: true, entryFee: 90, efParts, winDiscInfo });
+  jest.spyOn(SplitTest, 'showPerksOrCoinsInfo').mockReturnValue(true);
+  const store = createAppStore();
+  store.dispatch(updateUserCoins(50));
+  const dialog = (matchStatus: 1 | 2) => (
+    <PrizeStructureModal modalData={modalData} matchData={{ matchStatus }} onClose={() => {}} />
+  );
+  const { rerender } = render(dialog(1), withStore(store));
+  expect(screen.getByTestId('entry-fee-value')).toHaveTextContent('₹40');
+  expect(screen.getByTestId('bonus-entry-free')).toHaveTextContent('or25.00+₹15.00');
+  rerender(dialog(2));
+  expect(screen.getByTestId('entry-fee-value')).toHaveTextContent('₹90');
+  expect(screen.getByTestId('bonus-entry-free')).toHaveTextContent('or25.00+₹65.00');
 });
 
 test('a match of several shows what it counts for, and tells at its end how far the user is', () => {

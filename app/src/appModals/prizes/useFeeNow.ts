@@ -1,8 +1,14 @@
 import { useIsDiscounted } from '@/components/Contests/entry/useIsDiscounted';
+import { Match } from '@/core/constants/Match';
+import { getEntryFeeAfterDiscount } from '@/core/helpers/contest/discounts';
 import type { ContestRecord } from '@/core/records/contests';
+import type { MatchRecord } from '@/core/records/matches';
 
-/** The fee that the contest's card names: the lower one for as long as a discount holds. */
-export function useFeeNow(contest: ContestRecord) {
+const { UPCOMING } = Match.MATCH_STATUS;
+
+/** The fee that the contest's card names: what discounts leave of it, or all of it once the match has begun. */
+export function useFeeNow(contest: ContestRecord, match?: Partial<MatchRecord> | null) {
   const isDiscounted = useIsDiscounted(contest);
-  return isDiscounted ? (contest.discountedEntryFee ?? contest.entryFee) : contest.entryFee;
+  const { matchStatus = UPCOMING } = match ?? {};
+  return matchStatus === UPCOMING ? getEntryFeeAfterDiscount(contest, isDiscounted) : contest.entryFee;
 }

@@ -11,7 +11,6 @@ import { Departure } from '@/core/api/Departure';
 import { playApi } from '@/core/api/testing/playApi';
 import { Events as EventNames } from '@/core/constants/Events';
 import { Events } from '@/core/events';
-import { SplitTest } from '@/core/featureData/SplitTest';
 import type { ContestRecord } from '@/core/records/contests';
 import { createAppStore } from '@/core/store/appStore';
 import { ModalPriority, ModalTypes } from '@/core/store/modalTypes';
@@ -252,25 +251,6 @@ test('whoever goes on pressing where "Join Now" was refused is heard each time, 
   }
   expect(joinContestConfirm).toHaveBeenCalledTimes(3);
   expect(screen.queryByText('Join Contest')).toBeNull();
-});
-
-test('against a score, too, coins pay the part of the fee that the card has named', async () => {
-  const offers = jest.spyOn(SplitTest, 'showPerksOrCoinsInfo').mockReturnValue(true);
-  const joinContestConfirm = jest.fn(async () => list(contest));
-  const purse = { userCash: 100, userCoins: 40 };
-  await open({
-    joinContestValidation: jest.fn(async () => ({ matchId: 5, userTeams: [team], ...purse })),
-    joinContestConfirm,
-  });
-  const efParts = { cash: 40, bonus: 10, vcash: 35, vbonus: 15 };
-  act(() => joins.validateJoin(5, { ...contest, efParts }, 0, 0, undefined, milestone));
-  await later();
-  fireEvent.press(screen.getByTestId('bonus_cash_radio'));
-  await later();
-  await press('Join Now');
-  const paid = expect.objectContaining({ useBonus: 10, multiplier: 3 });
-  expect(joinContestConfirm).toHaveBeenCalledWith(paid, expect.anything());
-  offers.mockRestore();
 });
 
 test('a tap that takes its time says so, and the next one counts once it is answered', async () => {

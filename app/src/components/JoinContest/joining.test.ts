@@ -211,6 +211,25 @@ test('a contest that filled up: the similar one is paid with the same booster an
   expect(joined).toHaveBeenCalledWith({ matchId: 5, fullId: 70, contest: twin });
 });
 
+test.each([
+  ['in an ordinary contest', 1, 12.5],
+  ['against an expert', 2, 12.5],
+  ['not against an expert for a fee of one’s own choice', 3, undefined],
+  ['not against a score', 4, undefined],
+])('coins can pay a part of the fee: %s', async (_, contestCategoryType, useBonus) => {
+  const { flow, ask, confirm, validate } = setUp([holding(3)]);
+  await ask({
+    contest: { ...contest, contestCategoryType },
+    choice: { multiplier: 4, score: 600, prizeValue: 200 },
+  });
+  flow.choose({ useCoins: true });
+  flow.confirm(50);
+  await later();
+  for (const request of [validate, confirm]) {
+    expect(request).toHaveBeenCalledWith(expect.objectContaining({ useBonus }), expect.anything());
+  }
+});
+
 test('a page that names no booster by -1 pays for none', async () => {
   const { flow, ask, confirm } = setUp([holding(3)]);
   await ask({ joinData: { perkToBeApplied: -1 } });

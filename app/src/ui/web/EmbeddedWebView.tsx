@@ -20,7 +20,7 @@ export type EmbeddedWebViewProps = {
   height?: number;
   webviewRef?: Ref<PageHandle>;
   close?: () => void;
-  /** Does where there is no `close`. */
+  /** Closes the page where no `close` is given. */
   onClose?: () => void;
   loadedSuccessfully?: () => void;
   loadError?: () => void;

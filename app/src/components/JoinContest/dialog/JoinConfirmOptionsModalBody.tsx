@@ -54,33 +54,29 @@ function EntryFee({ join }: { join: OpenJoin }) {
   );
 }
 
-function ScoreFacts({ flow, join }: Props) {
+function ScoreFacts({ join }: { join: OpenJoin }) {
   const { milestone } = join;
-  const takesCoins = offersCoins(join);
   return (
-    <>
-      <View style={styles.score}>
-        {milestone ? (
-          <>
-            <FactRow label="Target Score" id="target-score-label">
-              <CardText id={ids.joinConfirmationTargetScore} weight="bold" size={15}>
-                {milestone.score}
-              </CardText>
-            </FactRow>
-            <FactRow label="Chosen Reward" id="chosen-reward-label">
-              <CardText id={ids.joinConfirmationChosenReward} weight="bold" size={15}>
-                {`${milestone.multiplier}x`}
-              </CardText>
-            </FactRow>
-          </>
-        ) : null}
-        {takesCoins ? null : <EntryFee join={join} />}
-        <FactRow label="Total Winnings" id="total-winnings-label">
-          <Winnings join={join} />
-        </FactRow>
-      </View>
-      {takesCoins ? <CashOrCoins flow={flow} join={join} /> : null}
-    </>
+    <View style={styles.score}>
+      {milestone ? (
+        <>
+          <FactRow label="Target Score" id="target-score-label">
+            <CardText id={ids.joinConfirmationTargetScore} weight="bold" size={15}>
+              {milestone.score}
+            </CardText>
+          </FactRow>
+          <FactRow label="Chosen Reward" id="chosen-reward-label">
+            <CardText id={ids.joinConfirmationChosenReward} weight="bold" size={15}>
+              {`${milestone.multiplier}x`}
+            </CardText>
+          </FactRow>
+        </>
+      ) : null}
+      <EntryFee join={join} />
+      <FactRow label="Total Winnings" id="total-winnings-label">
+        <Winnings join={join} />
+      </FactRow>
+    </View>
   );
 }
 
@@ -110,7 +106,7 @@ export function JoinConfirmOptionsModalBody({ flow, join }: Props) {
   return (
     <View>
       {isFeeChosen ? <ChooseFee join={join} onJoin={flow.confirm} /> : null}
-      {contestCategoryType === BEAT_THE_SCORE ? <ScoreFacts flow={flow} join={join} /> : null}
+      {contestCategoryType === BEAT_THE_SCORE ? <ScoreFacts join={join} /> : null}
       {isFeeChosen || contestCategoryType === BEAT_THE_SCORE ? null : (
         <OrdinaryFacts flow={flow} join={join} />
       )}

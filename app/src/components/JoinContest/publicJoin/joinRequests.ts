@@ -4,7 +4,7 @@ import type { JoinConfirmRequest, JoinValidationRequest } from '@/core/records/j
 import type { JoinChoice, JoinContext, Milestone } from '../joinCall';
 import type { Payment } from '../openJoin';
 
-const { BEAT_THE_SCORE, BTE_VARIABLE_ENTRY } = Contest.CONTEST_CATEGORY;
+const { BEAT_THE_SCORE, BTE, BTE_VARIABLE_ENTRY, NORMAL } = Contest.CONTEST_CATEGORY;
 const { BG_TYPE, ENTRY_TYPE, REFERRER_SOURCE } = Contest;
 
 /** One join as its screen asked for it. */
@@ -36,7 +36,7 @@ export const isPriceKnown = ({ entryType, entryFee, entryFeeDetails }: ContestRe
   Number.isFinite(entryFee) ||
   !!entryFeeDetails;
 
-/** Whether the service is asked to price the join with coins. A fee that the user names takes none. */
+/** Whether the service is asked to price the join with coins. */
 export function asksForCoins({ contest }: JoinAttempt, offersBoosters: boolean): boolean {
   const { displayAttributes, entryType, efParts, contestCategoryType } = contest;
   return (
@@ -44,7 +44,7 @@ export function asksForCoins({ contest }: JoinAttempt, offersBoosters: boolean):
     displayAttributes?.bgDesign !== BG_TYPE.ENHANCED_FIRST_PRIZE &&
     entryType === ENTRY_TYPE.CASH &&
     (efParts?.bonus ?? 0) > 0 &&
-    contestCategoryType !== BTE_VARIABLE_ENTRY
+    (contestCategoryType === NORMAL || contestCategoryType === BTE)
   );
 }
 

@@ -13,7 +13,7 @@ import { useFold } from './useFold';
 export function Challenger() {
   const dispatch = useAppDispatch();
   const [tab, setTab] = useState<ChallengerTab>('active');
-  const { fold, listeners } = useFold();
+  const { fold, listeners } = useFold(tab);
   useEffect(() => {
     dispatch(hideTooltip());
     HmsManager.setHMSAttribute('showChsColor', 0);

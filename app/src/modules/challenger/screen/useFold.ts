@@ -1,15 +1,20 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { Constants } from '@/core/challenges/ChallengerConstants';
 import { animationDirection } from '@/core/challenges/challengerEnums';
+import type { ChallengerTab } from './ChallengerTabs';
 import { dragListeners } from './dragListeners';
 
 type Scroll = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** The banner over the lists folds away as the user drags on, and comes back on the way up. */
-export function useFold() {
+export function useFold(tab: ChallengerTab) {
   const [fold] = useState(() => new Animated.Value(0));
   const drag = useRef({ isOn: false, offset: 0, direction: null as animationDirection | null });
+  // Each tab's list begins at its top.
+  useEffect(() => {
+    drag.current.offset = 0;
+  }, [tab]);
   const begin = () => {
     drag.current.isOn = true;
   };

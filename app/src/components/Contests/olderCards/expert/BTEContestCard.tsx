@@ -30,18 +30,19 @@ function WinLine({ contest }: { contest: ContestRecord }) {
       onPress={openPrizeLine}
       style={styles.win}
     >
-      <CardText weight="bold" size={13} color={colors.textGrayDarker7} style={styles.sum}>
+      <CardText weight="bold" size={13} color={colors.textGrayDarker7}>
         {'Win: '}
         <CardText weight="bold" size={18} color={colors.textOrange}>
           {multiplier}
         </CardText>
         <CardText weight="bold" color={colors.textOrange}>
-          {'X '}
+          X
         </CardText>
-        {/* Beside a fee in coins the line breaks before the sum. */}
-        {`₹${entryPerPlayer}\u00a0=\u00a0₹${winningPerPlayer}  `}
       </CardText>
-      <View>
+      <View style={styles.sum}>
+        <CardText weight="bold" size={13} color={colors.textGrayDarker7}>
+          {`₹${entryPerPlayer} = ₹${winningPerPlayer}`}
+        </CardText>
         <DownChevron />
       </View>
     </TouchableOpacity>
@@ -101,7 +102,14 @@ const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'space-between', paddingBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   prize: { flex: 1, gap: 4 },
-  win: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
-  sum: { flexShrink: 1 },
+  // Beside a fee in coins the sum has a line of its own.
+  win: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    alignSelf: 'flex-start',
+    columnGap: 4,
+  },
+  sum: { flexDirection: 'row', alignItems: 'center', gap: 7 },
   joined: { textAlign: 'right' },
 });
