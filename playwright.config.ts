@@ -22,7 +22,7 @@ export default defineConfig<Options>({
   expect: { timeout: 10_000 },
   fullyParallel: true,
   workers: Math.min(8, availableParallelism()),
-  // Once in a long while a browser loses a click. `npm test` names what has needed it.
+  // Once in a long while a browser loses a click. `npm test` names the journeys that needed a second try.
   retries: 1,
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [['line'], ['json']] : 'line',
   use: {

@@ -123,7 +123,7 @@ const appConfigs = {
       headerText: 'Win and pay less',
       subHeaderText: 'Four matches and a final',
       imageTextBold: '₹10 off',
-      imageUnderlyingText: 'for each win over the expert, also in',
+      imageUnderlyingText: 'for each win over the expert, also in the ₹1 Crore contest',
       quotedText: '5 in a row',
     },
     childContestOverlayTexts: { contestPrefix: 'Final of' },

@@ -9,7 +9,7 @@ import type { Fixture } from '../world/fixtures';
 import { hostedBy } from '../world/hosting';
 import { invitationTo } from '../world/invitation';
 import { leaderboardOfAllContests, leaderboardOfContest } from '../world/leaderboards';
-import { matchRecord } from '../world/matchRecord';
+import { countJoined, matchRecord } from '../world/matchRecord';
 import { ownTerms } from '../world/ownTerms';
 import { FOOTBALL_NOTE } from '../world/squads';
 import { standings } from '../world/standings';
@@ -102,10 +102,10 @@ export function contestsFor(
 }
 
 /** The client adds the two: a contest that its host has joined counts once. */
-function countsFor(world: World, user: User, fixture: Fixture) {
-  const joinedContests = new Set(world.joiningsOf(user, fixture.id).map(({ contestId }) => contestId)).size;
-  return { joinedContests, hostedContests: ownContests(world, user, fixture).length - joinedContests };
-}
+const countsFor = (world: World, user: User, fixture: Fixture, hidesCash: boolean) => ({
+  joinedContests: countJoined(world, user, fixture, hidesCash),
+  hostedContests: ownContests(world, user, fixture).length - countJoined(world, user, fixture),
+});
 
 const shareCard = {
   title: 'Play with your friends',
@@ -123,7 +123,7 @@ export const contestListFor = (
   matchId: fixture.id,
   contests: contestsFor(world, user, fixture, hidesCash, joined),
   userTeams: userTeams(world, user, fixture),
-  ...countsFor(world, user, fixture),
+  ...countsFor(world, user, fixture, hidesCash),
   maxTeamsPerUser: MAX_TEAMS,
   maxSubsAllowed: MAX_SUBSTITUTES,
   filterTags,
@@ -158,7 +158,7 @@ export const contestAnswers = {
     return {
       matchId: fixture.id,
       contests: contests.map((contest) => contestFor(world, user, contest)),
-      ...countsFor(world, user, fixture),
+      ...countsFor(world, user, fixture, body.isNonCashAppVersion),
       usrVip: user.isVip,
       shareCard: body.isNonCashAppVersion ? undefined : shareCard,
     };

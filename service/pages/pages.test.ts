@@ -80,9 +80,10 @@ test("a match of the store's app counts the joined contests that it shows", asyn
   const { matches } = JSON.parse((await ask('/api/lobbyApi/v1/getMatches', sent)).text);
   const [match] = matches[3].filter(({ joinedContests }: MatchRecord) => joinedContests > 1);
   const list = { ...sent, matchId: match.matchId, contestCategory: '2,3,4', isParentSupported: true };
-  const { contests } = JSON.parse((await ask('/api/lobbyApi/v1/getMyContests', list)).text);
+  const { contests, joinedContests } = JSON.parse((await ask('/api/lobbyApi/v1/getMyContests', list)).text);
   const shown = contests.filter(({ displayAttributes }: ContestRecord) => !displayAttributes.dyw);
-  expect([match.joinedContests, contests.length]).toEqual([shown.length, shown.length + 1]);
+  expect(contests.length).toBe(shown.length + 1);
+  expect([match.joinedContests, joinedContests]).toEqual([shown.length, shown.length]);
 });
 
 test('what stands in the address stays text', async () => {

@@ -64,14 +64,17 @@ function subStatus(fixture: Fixture, now: number) {
   return fixture.isOpen(now) ? CONTESTS_OPEN : NOT_OPEN_YET;
 }
 
-/** `hidesCash`: for a client that shows nothing of cash offers. */
+/** Contests that the user has joined. `hidesCash`: for a client that shows nothing of cash offers. */
+export function countJoined(world: World, user: User, { id }: Fixture, hidesCash = false): number {
+  const joined = [...new Set(world.joiningsOf(user, id).map(({ contestId }) => contestId))];
+  return joined.filter((contestId) => !hidesCash || !world.contest(contestId)?.template.cashOnly).length;
+}
+
 export function matchRecord(world: World, fixture: Fixture, user: User, hidesCash = false): MatchRecord {
   const now = world.now();
   const { id, sport, series, home, away, startsAt, traits } = fixture;
   const phase = fixture.phase(now);
   const board = fixture.hasScores(now) ? fixture.board(now) : null;
-  const joined = [...new Set(world.joiningsOf(user, id).map(({ contestId }) => contestId))];
-  const shown = joined.filter((contestId) => !hidesCash || !world.contest(contestId)?.template.cashOnly);
   const hasLineups = phase === 'upcoming' && fixture.hasLineups(now);
   const isForCup = !!(traits.isFinal || traits.isForCup);
   const leaderboards = world.leaderboards(sport).filter(({ fixtures }) => fixtures.includes(fixture));
@@ -98,8 +101,8 @@ export function matchRecord(world: World, fixture: Fixture, user: User, hidesCas
       phase === 'live' && hasThinCoverage(fixture)
         ? 'Scores from this ground reach us a few minutes late'
         : undefined,
-    isJoined: joined.length > 0,
-    joinedContests: shown.length,
+    isJoined: world.joiningsOf(user, id).length > 0,
+    joinedContests: countJoined(world, user, fixture, hidesCash),
     isParent: traits.groupId === id || undefined,
     groupId: traits.groupId,
     displayPlayerSelection: hasLineups,

@@ -27,7 +27,7 @@ function withPartsOf(fee: number, contest: ContestRecord): ContestRecord {
 
 export function OlderPrizeFacts({ contest, match, matchStatus, isLeft }: OlderPrizeFactsProps) {
   const { hasFee, hasTicket } = feeParts(contest);
-  const fee = useFeeNow(contest, match);
+  const fee = useFeeNow(contest, matchStatus ?? match?.matchStatus);
   const bold = { weight: 'bold', size: 14 } as const;
   return (
     <PrizeFacts
