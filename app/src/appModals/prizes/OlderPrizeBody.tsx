@@ -5,6 +5,7 @@ import type { ContestRecord } from '@/core/records/contests';
 import type { MatchRecord } from '@/core/records/matches';
 import { OlderPrizeFacts } from './OlderPrizeFacts';
 import { OlderPrizeList } from './OlderPrizeList';
+import { useFeeNow } from './useFeeNow';
 
 type OlderPrizeBodyProps = {
   contest: ContestRecord;
@@ -17,12 +18,13 @@ type OlderPrizeBodyProps = {
 export function OlderPrizeBody({ contest, matchData, matchStatus, isGold }: OlderPrizeBodyProps) {
   const doubled = getDYWPrizeStructureDetails(contest, matchData);
   const { isDYWContest, assets } = doubled;
+  const fee = useFeeNow(contest, matchStatus ?? matchData?.matchStatus);
   return (
     <View>
       {isDYWContest && assets ? (
         <DYWPrizeContestHeader contestSectBg={assets.csBgImg} contestSectDYWImg={assets.cSImg} />
       ) : null}
-      <OlderPrizeFacts contest={contest} match={matchData} matchStatus={matchStatus} isLeft={isGold} />
+      <OlderPrizeFacts contest={contest} fee={fee} matchStatus={matchStatus} isLeft={isGold} />
       <OlderPrizeList contest={contest} doubled={doubled} isGold={isGold} />
     </View>
   );

@@ -1,33 +1,26 @@
 import { View } from 'react-native';
-import { CoinsEntryInfo } from '@/components/Contests/entry/CoinsEntryInfo';
+import { CoinsEntryTag, useCoinParts } from '@/components/Contests/entry/CoinsEntryInfo';
 import { TicketIcon } from '@/components/Contests/entry/TicketIcon';
 import { feeCut, formatPrizeMoneyInCrores } from '@/core/helpers/money';
 import type { ContestRecord } from '@/core/records/contests';
-import type { MatchRecord } from '@/core/records/matches';
 import { setTestIdPlatform } from '@/ui/testIds/TestIdHelper';
 import { CardText } from '@/ui/text/CardText';
 import { PrizeFacts } from './PrizeFacts';
 import { contestSize, feeParts } from './prizeRules';
-import { useFeeNow } from './useFeeNow';
 
-type OlderPrizeFactsProps = {
-  contest: ContestRecord;
-  match?: Partial<MatchRecord> | null;
-  matchStatus?: number;
-  isLeft?: boolean;
-};
+type Priced = { contest: ContestRecord; fee: number | undefined };
+type OlderPrizeFactsProps = Priced & { matchStatus?: number; isLeft?: boolean };
 
-/** Coins pay a part of the fee as it is now, and cash the rest. */
-function withPartsOf(fee: number, contest: ContestRecord): ContestRecord {
-  const { efParts } = contest;
-  if (!efParts) return contest;
-  const bonus = Math.min(efParts.bonus, fee);
-  return { ...contest, efParts: { ...efParts, bonus, cash: fee - bonus } };
+/** The other way to pay: coins for a part of the fee as it is now, and cash for the rest. */
+function CoinsAndCash({ contest, fee }: Priced) {
+  const parts = useCoinParts(contest, false);
+  if (!parts || !fee) return null;
+  const coins = Math.min(parts.coins ?? 0, fee);
+  return <CoinsEntryTag coins={coins} cash={fee - coins} contestId={contest.contestId} />;
 }
 
-export function OlderPrizeFacts({ contest, match, matchStatus, isLeft }: OlderPrizeFactsProps) {
+export function OlderPrizeFacts({ contest, fee, matchStatus, isLeft }: OlderPrizeFactsProps) {
   const { hasFee, hasTicket } = feeParts(contest);
-  const fee = useFeeNow(contest, matchStatus ?? match?.matchStatus);
   const bold = { weight: 'bold', size: 14 } as const;
   return (
     <PrizeFacts
@@ -59,7 +52,7 @@ export function OlderPrizeFacts({ contest, match, matchStatus, isLeft }: OlderPr
               ) : null}
             </>
           ),
-          more: fee ? <CoinsEntryInfo contest={withPartsOf(fee, contest)} /> : null,
+          more: <CoinsAndCash contest={contest} fee={fee} />,
         },
         {
           id: 'contest-size',
